@@ -1,0 +1,4 @@
+import App from 'app-root';
+import { registerRootComponent } from 'expo';
+
+registerRootComponent(App);

@@ -1,0 +1,14 @@
+const path = require('node:path');
+const { getDefaultConfig } = require('expo/metro-config');
+
+const config = getDefaultConfig(__dirname);
+
+// The root component. Development pages and the benchmark put another one here (APP_ROOT=dev/kit.tsx),
+// so that nothing of theirs is ever part of the app's bundle.
+const root = path.resolve(__dirname, process.env.APP_ROOT ?? 'src/khuudas/_layout.tsx');
+config.resolver.resolveRequest = (context, name, platform) =>
+  name === 'app-root'
+    ? { type: 'sourceFile', filePath: root }
+    : context.resolveRequest(context, name, platform);
+
+module.exports = config;

@@ -1,0 +1,51 @@
+import { CommonActions, createNavigationContainerRef, StackActions } from '@react-navigation/native';
+
+/**
+ * The params of every route that can be opened. Each screen adds its own line beside its code:
+ *
+ *     declare module '#/server_client/khudulguun' {
+ *       interface KhuudasniiParams { 'log': undefined }
+ *     }
+ */
+// biome-ignore lint/suspicious/noEmptyInterface: filled by declaration merging
+export interface KhuudasniiParams {}
+
+export type Zam = keyof KhuudasniiParams & string;
+type ParamsArg<Z extends Zam> = undefined extends KhuudasniiParams[Z]
+  ? [params?: KhuudasniiParams[Z]]
+  : [params: KhuudasniiParams[Z]];
+
+/** What a screen component receives. */
+export interface KhuudasProps<Z extends Zam> {
+  route: { key: string; params: KhuudasniiParams[Z] };
+}
+
+export const khudulguuniiRef = createNavigationContainerRef();
+
+/**
+ * Opens a route. When the stack already holds it, everything above it is closed and its params are replaced;
+ * otherwise it goes on top. A route without a screen changes nothing.
+ */
+export function neekh<Z extends Zam>(zam: Z, ...[params]: ParamsArg<Z>): void {
+  if (khudulguuniiRef.isReady())
+    khudulguuniiRef.dispatch(CommonActions.navigate({ name: zam, params: params as object, pop: true }));
+}
+
+/** Puts a new screen on top even when the stack already holds its route: landing after login, logout. */
+export function deerNemjNeekh<Z extends Zam>(zam: Z, ...[params]: ParamsArg<Z>): void {
+  if (khudulguuniiRef.isReady()) khudulguuniiRef.dispatch(StackActions.push(zam, params as object));
+}
+
+/**
+ * Opens a route that travelled as a value (`butsakhKhuudas`, `etsegKhuudas`, a menu row's `zam`). Its params
+ * can't be checked by the compiler: the screen that handed the route over knows what it takes.
+ */
+export function utgaarIrsenZamiigNeekh(zam: string, params?: object): void {
+  if (khudulguuniiRef.isReady())
+    khudulguuniiRef.dispatch(CommonActions.navigate({ name: zam, params, pop: true }));
+}
+
+/** Closes the top screen. */
+export function butsakh(): void {
+  if (khudulguuniiRef.isReady() && khudulguuniiRef.canGoBack()) khudulguuniiRef.goBack();
+}

@@ -1,0 +1,102 @@
+import { useStore } from 'zustand';
+import { createStore } from 'zustand/vanilla';
+import type {
+  AjillakhBuleg,
+  EkhlelMedeelel,
+  KhandakhErkh,
+  KhandakhMedeelel,
+  Khariltsagch,
+  SonorduulgaKharuulakh,
+  TulburiinNukhtsul,
+} from './turul';
+
+/**
+ * What more than one screen must see. A member that was never written is absent. Plain code reads it with
+ * `tuluvAvya()` and writes it with `tuluvUgukh({...})`; a screen that must redraw takes `useTuluv`.
+ */
+export interface AppTuluv {
+  // The session, written at login and by the server client.
+  khandakhErkh?: KhandakhErkh;
+  khandakhMedeelel?: KhandakhMedeelel;
+  /** Login name as typed; sent as the employee code of goods and list queries. */
+  nevtersenKhereglegch?: string;
+  imeiCode?: string;
+  /** Push-messaging device token. */
+  token?: string;
+  wem_nevtrekhErkh_token?: string | null;
+  wem_undsenErkh_token?: string | null;
+
+  // Settings, loaded by the dashboard after login.
+  baiguullagiinMedeelel?: Record<string, unknown>;
+  barimtKhevlekhTokhirgoo?: Record<string, unknown>;
+  NuatusAshiglakhEsekh?: unknown;
+  TugeegchUdurtuuTushaakhEsekh?: unknown;
+  operatorTokhirgooKhiisenEsekh?: unknown;
+  TugeegchiinAguulakhiinTooUnuudur_achiltiinKhochuud?: string[] | null;
+
+  // The operation under way, cleared by `bukhGlobalMedeelluudiigUstgakh`.
+  /** The current operation as its Cyrillic name; "" when there is none. */
+  songogdsonTsesniiNer: string;
+  turuliinKhoch?: string | null;
+  zochilsonKhariltsagch?: Khariltsagch | null;
+  ekhlelMedeelel?: EkhlelMedeelel | null;
+  kuponiiMedeelel?: unknown;
+  ugluguusKhaakhDun?: number | null;
+  tulburiinKhelber?: TulburiinNukhtsul | null;
+  khariltsagchOlonBarimttai?: boolean;
+  neekhTsonkh?: string | null;
+  zakhialgiinDelgerengui_damjuulakhUtga?: Record<string, unknown> | null;
+  zakhialgiinJagsaalt_damjuulakhUtga?: Record<string, unknown> | null;
+  logKharuulakh?: Record<string, unknown>[] | null;
+
+  // Values of the visited customer and the document; they outlive the operation.
+  tuluvluguutEsekh?: boolean;
+  khariltsagchiinUtas?: string | null;
+  nuatIlgeekhZagvar?: unknown;
+  khargalzakhMedeelel?: Record<string, unknown> | null;
+  ajillakhBuleg?: AjillakhBuleg;
+
+  // Services, position and flags.
+  sonorduulgaKharuulakh?: SonorduulgaKharuulakh;
+  sonorduulgaKhaakh?: () => void;
+  miniiBairshil?: { lat: number; lon: number };
+  lastEventId?: string;
+  finishloadMoreData?: boolean;
+  keyboard?: boolean;
+  repeatoIdevkhjuulekhEsekh?: boolean;
+  utasniiRAM?: number;
+}
+
+export const appTuluv = createStore<AppTuluv>(() => ({ songogdsonTsesniiNer: '' }));
+
+export const tuluvAvya = appTuluv.getState;
+
+export function tuluvUgukh(utguud: Partial<AppTuluv>): void {
+  appTuluv.setState(utguud);
+}
+
+export function useTuluv<T>(songogch: (tuluv: AppTuluv) => T): T {
+  return useStore(appTuluv, songogch);
+}
+
+/** Shows the app-wide toast; before the toast is drawn for the first time there is none to show it. */
+export const sonorduulgaKharuulakh: SonorduulgaKharuulakh = (...args) =>
+  tuluvAvya().sonorduulgaKharuulakh?.(...args);
+
+/** Empties what belongs to one operation, so that a new one never starts with the last one's customer. */
+export function bukhGlobalMedeelluudiigUstgakh(): void {
+  tuluvUgukh({
+    songogdsonTsesniiNer: '',
+    logKharuulakh: null,
+    kuponiiMedeelel: null,
+    ugluguusKhaakhDun: null,
+    tulburiinKhelber: null,
+    ekhlelMedeelel: null,
+    khariltsagchOlonBarimttai: false,
+    zochilsonKhariltsagch: null,
+    neekhTsonkh: null,
+    zakhialgiinJagsaalt_damjuulakhUtga: null,
+    zakhialgiinDelgerengui_damjuulakhUtga: null,
+    turuliinKhoch: null,
+  });
+}

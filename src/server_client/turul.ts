@@ -1,0 +1,125 @@
+/** Records that travel between the server, the app-wide state and the screens. */
+
+/** The role group of an employee; it decides menus, server calls and rules. */
+export const BULGUUD = [
+  'KhudaldaaniiTuluulugch',
+  'OronNutgiinKHT',
+  'ZakhialgiinBorluulagch',
+  'Tugeegch',
+  'AmbaariinTugeegch',
+  'AguulakhiinNyarav',
+  'OronNutgiinNyarav',
+  'BorluulaltiinManager',
+  'TugeeltiinManager',
+  'KhuniiNuutsiinManager',
+  'QODZakhiral',
+  'Master',
+  'AguulakhiinToologch',
+] as const;
+export type Buleg = (typeof BULGUUD)[number];
+
+/** The role group, or the group narrowed by the operation it is working on. */
+export type AjillakhBuleg =
+  | Buleg
+  | 'AmbaariinTugeegch_tugeekh'
+  | 'AmbaariinTugeegch_khuselt'
+  | 'AguulakhiinNyarav_khuselt'
+  | 'OronNutgiinNyarav_khuselt'
+  | 'BorluulaltiinManager_khuselt';
+
+/** Flags of server records: 0 or 1, sometimes as text, sometimes true/false. */
+export type Esekh = 0 | 1;
+
+/** The session and rights record: the login reply with `nk` and `nevtrekhKhoch` added. */
+export interface KhandakhErkh {
+  buleg: Buleg;
+  ajiltniiKhoch: string;
+  ajiltniiNer: string;
+  salbariinKhoch: string;
+  /** Codes of the warehouses the employee works with. */
+  aguulakhuud: string[];
+  /** Session key; absent in the demo. */
+  tulkhuur?: string;
+  /** Ticket for the token service; absent in the demo. */
+  tasalbar?: string;
+  aldaa: string;
+  ankhaaruulga?: string;
+  nk?: string;
+  nevtrekhKhoch?: string;
+}
+
+/** The connection settings in force. */
+export interface KhandakhMedeelel {
+  khandakhKhayag?: string;
+  baiguullaga?: string;
+  chiglel?: string;
+}
+
+/** A customer row. The server names these fields in upper camel case. */
+export interface Khariltsagch {
+  Khoch: string;
+  Ner: string;
+  BurtgeliinDugaar?: string;
+  KhariltsagchiinBulgiinKhoch?: string | null;
+  KhariltsagchiinSuvgiinKhoch?: string | null;
+  NuatTulugchEsekh?: number | string | boolean | null;
+  NuatuusChuluulugdsunEsekh?: number | string | boolean | null;
+  AchiltiinKhoch?: string | null;
+  /** 0 no order, 1 taken and editable, 2 processed and view only, 3 cancelled. */
+  ZakhialgaAvsanEsekh?: number;
+  AmjiltguiZochlolEsekh?: number;
+  /** 0 none, 1 pending, 2 processed; so are the two below. */
+  ZakhialgataiEsekh?: number;
+  ButsaalttaiEsekh?: number;
+  SavlagaataiEsekh?: number;
+  Urgurug?: number | null;
+  Urtrag?: number | null;
+  /** Kilometres from the employee. */
+  KhoorondiinZai?: number | null;
+  NadadOirEsekh?: number;
+  KhurgegdsenEsekh?: number;
+  ZurgiinZam?: string | null;
+  AmjiltguiZurgiinZam?: string | null;
+  AmjiltguiShaltgaan?: string | null;
+  Utas?: string | null;
+  [talbar: string]: unknown;
+}
+
+/** Start values of an operation. Which of them are set depends on the operation. */
+export interface EkhlelMedeelel {
+  [talbar: string]: unknown;
+}
+
+/** The payment terms of the visited customer. */
+export interface TulburiinNukhtsul {
+  TulburiinKhelber?: unknown;
+  /** Credit limit. */
+  ZuvshuurugdsunAvlagiinDun?: number | string | null;
+  /** Current receivable. */
+  UldegdelTootsoo?: number | string | null;
+}
+
+export interface KuponiiMedeelel {
+  khoch: string;
+  ner?: string;
+  dun?: number;
+  ashiglasanDun?: number;
+  khuvaakhEsekh?: Esekh;
+  ashiglajBolokhDun?: number;
+  tulburiinKhelber?: number;
+  [talbar: string]: unknown;
+}
+
+export type SonorduulgiinTurul = 'ankhaaruulga' | 'amjilttai' | 'aldaa' | 'medeelel';
+
+export type SonorduulgaKharuulakh = (
+  garchig: string,
+  tailbar: string,
+  turul?: SonorduulgiinTurul | null,
+  /** How long it stays, in ms. */
+  khugatsaa?: number | null,
+  khuulakhTovchKharuulakhgui?: boolean | null,
+  khaakhgui?: boolean | null,
+  /** Runs `khugatsaa` + 300 ms after the call. */
+  daraakhUildel?: (() => void) | null,
+) => void;
