@@ -1,0 +1,17 @@
+import type { ComponentProps } from 'react';
+import { TextInput } from 'react-native';
+
+type Props = ComponentProps<typeof TextInput>;
+
+/** react-native-web never calls `onEndEditing`: here the end of editing is the loss of focus. */
+export function TextOruulga({ onEndEditing, onBlur, ...busad }: Props) {
+  return (
+    <TextInput
+      {...busad}
+      onBlur={(e) => {
+        onEndEditing?.(e as unknown as Parameters<NonNullable<Props['onEndEditing']>>[0]);
+        onBlur?.(e);
+      }}
+    />
+  );
+}
