@@ -1,4 +1,14 @@
-import { type ReactNode, useId, useLayoutEffect, useSyncExternalStore } from 'react';
+import { NavigationContext, NavigationRouteContext } from '@react-navigation/native';
+import {
+  type Context,
+  Fragment,
+  type ReactNode,
+  use,
+  useCallback,
+  useId,
+  useLayoutEffect,
+  useSyncExternalStore,
+} from 'react';
 import { StyleSheet, View } from 'react-native';
 
 /**
@@ -24,13 +34,56 @@ function burtguulekh(sonsogch: () => void) {
   return () => sonsogchid.delete(sonsogch);
 }
 
+const damjuulakhContextuud: Context<unknown>[] = [];
+
+/**
+ * Lets what stands in a layer read the context as if it were drawn where it is written. Wrap every context
+ * that is provided inside a screen: `const MiniiContext = davkhragadKhurekh(createContext(...))`.
+ */
+export function davkhragadKhurekh<T>(context: Context<T>): Context<T> {
+  damjuulakhContextuud.push(context as Context<unknown>);
+  return context;
+}
+
+davkhragadKhurekh(NavigationContext);
+davkhragadKhurekh(NavigationRouteContext);
+
+/** A layer belongs to its screen: it hides while another screen lies over that one. */
+function useKhuudasDeerEsekh(): boolean {
+  const khudulguun = use(NavigationContext);
+  const sonsokh = useCallback(
+    (sonsogch: () => void) => {
+      const boliulakhuud = [
+        khudulguun?.addListener('focus', sonsogch),
+        khudulguun?.addListener('blur', sonsogch),
+      ];
+      return () => {
+        for (const boliulakh of boliulakhuud) boliulakh?.();
+      };
+    },
+    [khudulguun],
+  );
+  return useSyncExternalStore(sonsokh, () => khudulguun?.isFocused() ?? true);
+}
+
 /** Draws its children over the whole window, under the toast. */
 export function Davkhraga({ children }: { children: ReactNode }) {
   const id = useId();
   const bairtaiEsekh = useSyncExternalStore(burtguulekh, () => tuluv.bairtaiEsekh);
+  const deerEsekh = useKhuudasDeerEsekh();
+  const utguud = damjuulakhContextuud.map((context) => use(context));
+
+  // Without dependencies: whenever it is drawn anew, what it hands over may have changed.
   useLayoutEffect(() => {
-    if (bairtaiEsekh) tuluvUgukh({ jagsaalt: new Map(tuluv.jagsaalt).set(id, children) });
-  }, [bairtaiEsekh, children]);
+    if (!bairtaiEsekh) return;
+    let davkhraga = children;
+    damjuulakhContextuud.forEach((Damjuulagch, i) => {
+      davkhraga = <Damjuulagch value={utguud[i]}>{davkhraga}</Damjuulagch>;
+    });
+    const style = [styles.davkhraga, !deerEsekh && styles.nuusan];
+    tuluvUgukh({ jagsaalt: new Map(tuluv.jagsaalt).set(id, <View style={style}>{davkhraga}</View>) });
+  });
+
   useLayoutEffect(
     () => () => {
       const jagsaalt = new Map(tuluv.jagsaalt);
@@ -49,13 +102,10 @@ export function DavkhragaBair() {
     tuluvUgukh({ bairtaiEsekh: true });
     return () => tuluvUgukh({ bairtaiEsekh: false });
   }, []);
-  return [...jagsaalt].map(([id, children]) => (
-    <View key={id} style={styles.davkhraga}>
-      {children}
-    </View>
-  ));
+  return [...jagsaalt].map(([id, davkhraga]) => <Fragment key={id}>{davkhraga}</Fragment>);
 }
 
 const styles = StyleSheet.create({
   davkhraga: { ...StyleSheet.absoluteFill, pointerEvents: 'box-none' },
+  nuusan: { display: 'none' },
 });

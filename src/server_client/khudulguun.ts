@@ -28,12 +28,13 @@ export const khudulguuniiRef = createNavigationContainerRef();
  */
 export function neekh<Z extends Zam>(zam: Z, ...[params]: ParamsArg<Z>): void {
   if (khudulguuniiRef.isReady())
-    khudulguuniiRef.dispatch(CommonActions.navigate({ name: zam, params: params as object, pop: true }));
+    khudulguuniiRef.dispatch(CommonActions.navigate(zam, params as object | undefined, { pop: true }));
 }
 
 /** Puts a new screen on top even when the stack already holds its route: landing after login, logout. */
 export function deerNemjNeekh<Z extends Zam>(zam: Z, ...[params]: ParamsArg<Z>): void {
-  if (khudulguuniiRef.isReady()) khudulguuniiRef.dispatch(StackActions.push(zam, params as object));
+  if (khudulguuniiRef.isReady())
+    khudulguuniiRef.dispatch(StackActions.push(zam, params as object | undefined));
 }
 
 /**
@@ -41,8 +42,7 @@ export function deerNemjNeekh<Z extends Zam>(zam: Z, ...[params]: ParamsArg<Z>):
  * can't be checked by the compiler: the screen that handed the route over knows what it takes.
  */
 export function utgaarIrsenZamiigNeekh(zam: string, params?: object): void {
-  if (khudulguuniiRef.isReady())
-    khudulguuniiRef.dispatch(CommonActions.navigate({ name: zam, params, pop: true }));
+  if (khudulguuniiRef.isReady()) khudulguuniiRef.dispatch(CommonActions.navigate(zam, params, { pop: true }));
 }
 
 /** Closes the top screen. */

@@ -1,0 +1,117 @@
+import { act, render, screen } from '@testing-library/react-native';
+import { BackHandler, View } from 'react-native';
+import { DavkhragaBair } from '#/platform/davkhraga';
+import {
+  butsakh,
+  deerNemjNeekh,
+  type KhuudasProps,
+  khudulguuniiRef,
+  neekh,
+  utgaarIrsenZamiigNeekh,
+} from '#/server_client/khudulguun';
+import { Navigator } from './navigator';
+
+declare module '#/server_client/khudulguun' {
+  interface KhuudasniiParams {
+    'test/a': { too?: number; nemekh?: () => void } | undefined;
+    'test/b': undefined;
+    'test/layer': undefined;
+  }
+}
+
+jest.mock('./khuudasnuud', () => {
+  const { createContext, use } = jest.requireActual<typeof import('react')>('react');
+  const { Text } = jest.requireActual<typeof import('react-native')>('react-native');
+  const { Davkhraga, davkhragadKhurekh } =
+    jest.requireActual<typeof import('#/platform/davkhraga')>('#/platform/davkhraga');
+  const khuudas = (ner: string) => async () => ({
+    default: ({ route }: KhuudasProps<'test/a'>) => (
+      <Text>{`${ner} ${JSON.stringify(route.params ?? null)}`}</Text>
+    ),
+  });
+  const NerContext = davkhragadKhurekh(createContext('outside'));
+  const Ner = () => <Text>{use(NerContext)}</Text>;
+  const Davkhragatai = () => (
+    <NerContext value="from the screen">
+      <Davkhraga>
+        <Ner />
+      </Davkhraga>
+    </NerContext>
+  );
+  return {
+    KHUUDASNUUD: {
+      'test/layer': async () => ({ default: Davkhragatai }),
+      '/ekhlel/erkhShalgakh': khuudas('start'),
+      'test/a': khuudas('a'),
+      'test/b': khuudas('b'),
+    },
+  };
+});
+
+const stack = () =>
+  (khudulguuniiRef.getRootState()?.routes ?? []).map(({ name, params }) => ({ name, params }));
+const names = () => stack().map(({ name }) => name);
+
+async function start() {
+  // The framework warns of params with functions.
+  jest.spyOn(console, 'warn').mockImplementation(() => {});
+  render(
+    <View>
+      <Navigator />
+      <DavkhragaBair />
+    </View>,
+  );
+  await screen.findByText('start null');
+}
+
+test('opening a route returns to it with the new params alone, or puts it on top', async () => {
+  await start();
+  expect(names()).toEqual(['/ekhlel/erkhShalgakh']);
+
+  const nemekh = jest.fn();
+  act(() => neekh('test/a', { too: 1, nemekh }));
+  act(() => neekh('test/b'));
+  act(() => deerNemjNeekh('test/b'));
+  expect(names()).toEqual(['/ekhlel/erkhShalgakh', 'test/a', 'test/b', 'test/b']);
+  expect(stack()[1]?.params).toEqual({ too: 1, nemekh });
+
+  act(() => neekh('test/a', { too: 2 }));
+  expect(stack().slice(1)).toEqual([{ name: 'test/a', params: { too: 2 } }]);
+  await screen.findByText('a {"too":2}');
+
+  act(() => utgaarIrsenZamiigNeekh('test/a'));
+  expect(stack().slice(1)).toEqual([{ name: 'test/a', params: undefined }]);
+
+  act(() => utgaarIrsenZamiigNeekh('no such screen'));
+  expect(names()).toEqual(['/ekhlel/erkhShalgakh', 'test/a']);
+
+  act(() => butsakh());
+  act(() => butsakh());
+  expect(names()).toEqual(['/ekhlel/erkhShalgakh']);
+});
+
+test('the hardware Back button moves no screen', async () => {
+  const sonsogchid: (() => boolean | null | undefined)[] = [];
+  jest.spyOn(BackHandler, 'addEventListener').mockImplementation((_, sonsogch) => {
+    sonsogchid.unshift(sonsogch);
+    return { remove: () => {} };
+  });
+  await start();
+  act(() => neekh('test/b'));
+  // As the phone does it: the listener added last is asked first, until one takes the press.
+  act(() => void sonsogchid.find((sonsogch) => sonsogch()));
+  expect(names()).toEqual(['/ekhlel/erkhShalgakh', 'test/b']);
+});
+
+test('a layer reads the contexts of its screen and hides while another screen lies over it', async () => {
+  await start();
+  act(() => neekh('test/layer'));
+  await screen.findByText('from the screen', { includeHiddenElements: false });
+  act(() => neekh('test/b'));
+  expect(screen.queryByText('from the screen', { includeHiddenElements: false })).toBeNull();
+  expect(screen.getByText('from the screen', { includeHiddenElements: true })).toBeTruthy();
+  act(() => butsakh());
+  expect(screen.getByText('from the screen', { includeHiddenElements: false })).toBeTruthy();
+  act(() => butsakh());
+  expect(screen.queryByText('from the screen', { includeHiddenElements: true })).toBeNull();
+});
