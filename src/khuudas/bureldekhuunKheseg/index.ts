@@ -1,5 +1,8 @@
 /** The one door to the kit: its components, and the helpers, server calls and list views most screens use. */
 
+export { BaganiiKhoyorMur, MurniiKhoyorBagana } from './bagana';
+export { TovchTootoi } from './doodTovch';
+export { DundiinModal, ModalTsonkh } from './doodTsonkh';
 export { iconTurluurKharuulakh } from './icon';
 export {
   EngiinKhailt,
@@ -9,6 +12,20 @@ export {
   RxKhailtKhuvukh,
 } from './khailt';
 export { DialogniiAnkhaaruulga, Khairtsag, Khuree, KhureeKhooson } from './khairtsag';
+export { KhochNerKharakhZagvar, KhochNerKharuulakhZagvar, khochNerKharuulakhFunc } from './khochNer';
+export { LavlakhJagsaalt } from './lavlakhJagsaalt';
+export { OgnooSongokh } from './ognoo';
+export {
+  DelgegddegZagvar,
+  TsesniiKhyanaltiinMedeeKharuulakhZagvar,
+  TsesniiKhyanaltiinZagvar,
+} from './sambar';
+export { BulangiinCheck, RadioTovch, SoligddogIconFunc } from './songolt';
+export { SwipeUildel } from './swipe';
 export { WEMText } from './text';
 export { Tolgoi, TolgoiEngiin } from './tolgoi';
+export { TooOruulakhDuguiZagvar } from './tooDugui';
 export { Tovch } from './tovch';
+export { TsesniiKharagdakhZagvar } from './tses';
+export { Tsonkh } from './tsonkh';
+export { UldegdelKharakhZagvar, UniinMedeelelKharakhZagvar } from './une';
