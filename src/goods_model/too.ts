@@ -1,0 +1,51 @@
+import type { Too } from './turul';
+
+/** The number a quantity stands for; 0 for what is not given or no number. */
+export function tooBolgokh(utga: unknown): number {
+  const too = Number(utga);
+  return Number.isFinite(too) ? too : 0;
+}
+
+/**
+ * What a text typed as a quantity stands for, as text: "." is "0". Null when the text is to be ignored, as with
+ * "-" and ",": then nothing changes and the input keeps its last value.
+ */
+export function bichsenToo(text: string): string | null {
+  if (text === '.') return '0';
+  return /^\d*\.?\d*$/.test(text) ? text : null;
+}
+
+/** Flags hold 0 or 1 as numbers or texts; one that is not given is neither. */
+export const negEsekh = (tug: unknown): boolean => tug === 1 || tug === '1' || tug === true;
+export const tegEsekh = (tug: unknown): boolean => tug === 0 || tug === '0' || tug === false;
+
+export function tooNiilber<T>(murnuud: readonly T[] | null | undefined, too: (mur: T) => unknown): number {
+  let niit = 0;
+  for (const mur of murnuud ?? []) niit += tooBolgokh(too(mur));
+  return niit;
+}
+
+/** The pieces in a list of packages: boxes times pieces in a box. */
+export function savlagaanuudiinNegj(
+  savlagaanuud: readonly { khairtsganDakhiToo?: Too | null; too?: Too | null }[] | null | undefined,
+): number {
+  return tooNiilber(savlagaanuud, (s) => tooBolgokh(s.khairtsganDakhiToo) * tooBolgokh(s.too));
+}
+
+/**
+ * Spreads a quantity over rows in their order: each takes what is left, up to its balance, and the rest take 0.
+ * The rows change in place. Returns what found no room.
+ */
+export function tooKhuvaarilya<T extends { too?: Too | null; uldegdel?: Too | null }>(
+  niitToo: unknown,
+  murnuud: readonly T[],
+  uldegdel: (mur: T) => number = (mur) => tooBolgokh(mur.uldegdel),
+): number {
+  let uldsen = Math.max(tooBolgokh(niitToo), 0);
+  for (const mur of murnuud) {
+    const too = Math.min(uldsen, Math.max(uldegdel(mur), 0));
+    mur.too = too;
+    uldsen -= too;
+  }
+  return uldsen;
+}
