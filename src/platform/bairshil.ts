@@ -1,0 +1,61 @@
+import {
+  Accuracy,
+  getCurrentPositionAsync,
+  getLastKnownPositionAsync,
+  hasServicesEnabledAsync,
+  type LocationObject,
+  type LocationSubscription,
+  watchPositionAsync,
+} from 'expo-location';
+
+/** A position as the phone gives it. */
+export interface BairshliinUgugdul {
+  coords: { latitude: number; longitude: number };
+  timestamp: number;
+}
+
+/** Why there is no position: 1 not permitted, 2 not to be had, 3 too late. */
+export interface BairshliinAldaa {
+  code: 1 | 2 | 3;
+  message: string;
+}
+
+const KHUGATSAA = 10_000;
+
+const aldaa = (code: BairshliinAldaa['code'], message: string): BairshliinAldaa => ({ code, message });
+
+/** Fails with a `BairshliinAldaa` when the position service is off, refuses or takes too long. */
+async function khyazgaartai(olokh: () => Promise<LocationObject>): Promise<BairshliinUgugdul> {
+  if (!(await hasServicesEnabledAsync())) throw aldaa(2, 'No location provider available.');
+  let khuleegch: ReturnType<typeof setTimeout> | undefined;
+  const khojimdson = new Promise<never>((_, reject) => {
+    khuleegch = setTimeout(() => reject(aldaa(3, 'Location request timed out.')), KHUGATSAA);
+  });
+  const medegdsen = olokh().catch((e: Error) => {
+    throw aldaa(/not authorized/i.test(e.message) ? 1 : 2, e.message);
+  });
+  return Promise.race([medegdsen, khojimdson]).finally(() => clearTimeout(khuleegch));
+}
+
+/** One new reading. */
+export function bairshilUnshikh(undurNariivchlalEsekh: boolean): Promise<BairshliinUgugdul> {
+  return khyazgaartai(() =>
+    getCurrentPositionAsync({ accuracy: undurNariivchlalEsekh ? Accuracy.High : Accuracy.Balanced }),
+  );
+}
+
+/** The first position of a precise watch; one of the last ten seconds will do. */
+export function bairshilAjiglakh(): Promise<BairshliinUgugdul> {
+  let ajiglalt: Promise<LocationSubscription> | undefined;
+  return khyazgaartai(async () => {
+    const suuliinkh = await getLastKnownPositionAsync({ maxAge: KHUGATSAA });
+    if (suuliinkh) return suuliinkh;
+    return new Promise<LocationObject>((resolve, reject) => {
+      const aldaatai = (shaltgaan: string) => reject(new Error(shaltgaan));
+      ajiglalt = watchPositionAsync({ accuracy: Accuracy.High }, resolve, aldaatai);
+      ajiglalt.catch(reject);
+    });
+  }).finally(() => {
+    ajiglalt?.then((neg) => neg.remove()).catch(() => {});
+  });
+}

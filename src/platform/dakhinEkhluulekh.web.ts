@@ -1,0 +1,3 @@
+export function dakhinEkhluulekh(): void {
+  location.reload();
+}

@@ -1,0 +1,123 @@
+import AsyncStorage from '@react-native-async-storage/async-storage';
+import { defer, type Observable } from 'rxjs';
+import { nuutsAvya, nuutsUgukh } from '#/platform/nuutsKhadgalalt';
+import { tusgaiLog } from './log';
+import type { KhandakhMedeelel } from './turul';
+
+/** What the app keeps on the phone between runs: a record under each key, as JSON text. */
+
+/** A reader's answer for a key that holds nothing. */
+export type Khooson = 'khooson';
+
+/** The login to offer next time. */
+export interface SanuulsanNevtrelt {
+  khoch: string;
+  /** The password; "" when the secure storage has lost it, as browsers do with every reload. */
+  gerege: string;
+  sanuulakhEsekh: boolean;
+  biometriceerEsekh: boolean;
+}
+
+export interface PrinterMedeelel {
+  /** Paper width. */
+  urgun: '80' | '110';
+  device_name?: string;
+  /** Bluetooth address. */
+  inner_mac_address?: string;
+  codePage?: string;
+  printeriinZagvar?: string;
+}
+
+/** The safety instructions as last downloaded. */
+export interface KhabeaMedeelel {
+  zaavruud: { dugaar: number; garchig: string; zuragBase64: string; zaavarchilgaaniiZam: string }[];
+  khuvilbar: string | number;
+}
+
+/** An unfinished order. */
+export interface SanakhOi {
+  tsugluulsanBaraa: unknown[];
+  buleg: string;
+  ajiltniiKhoch: string;
+  nevtrekhKhoch?: string;
+  khariltsagchiinKhoch?: string;
+  songogdsonTsesniiNer: string;
+}
+
+const TULKHUUR = {
+  KHANDAKH: '@KhandakhMedeelel',
+  KHEREGLEGCH: '@KhereglegchiinMedeelel',
+  PRINTER: '@PrinterMedeelel',
+  IMEI: '@ImeiCode',
+  KHABEA: '@khabea',
+  BURTGEL: '@burtgel',
+} as const;
+
+const GEREGE = 'nevtrekhGerege';
+
+/** What can't be read counts as absent. */
+async function unshikh<T>(tulkhuur: string): Promise<T | Khooson> {
+  try {
+    return (JSON.parse((await AsyncStorage.getItem(tulkhuur)) ?? 'null') as T | null) ?? 'khooson';
+  } catch {
+    return 'khooson';
+  }
+}
+
+/** False when the device refuses; nothing fails for it. */
+async function bichikh(tulkhuur: string, utga: unknown): Promise<boolean> {
+  try {
+    await AsyncStorage.setItem(tulkhuur, JSON.stringify(utga));
+    return true;
+  } catch {
+    tusgaiLog('Утасны санах ойд бичигдсэнгүй', tulkhuur, 'red');
+    return false;
+  }
+}
+
+function ustgakh(tulkhuur: string): void {
+  AsyncStorage.removeItem(tulkhuur).catch(() => {});
+}
+
+export const khandakhMedeelelAvakh_resolve = () => unshikh<KhandakhMedeelel>(TULKHUUR.KHANDAKH);
+export const khandakhMedeelelAvakh = (): Observable<KhandakhMedeelel | Khooson> =>
+  defer(khandakhMedeelelAvakh_resolve);
+export const khandakhMedeelelUgukh_resolve = (medeelel: KhandakhMedeelel) =>
+  bichikh(TULKHUUR.KHANDAKH, medeelel);
+export const khandakhMedeelelUgukh = (medeelel: KhandakhMedeelel): Observable<boolean> =>
+  defer(() => khandakhMedeelelUgukh_resolve(medeelel));
+
+export const khereglegchiinMedeelelAvakh = (): Observable<SanuulsanNevtrelt | Khooson> =>
+  defer(async () => {
+    const nevtrelt = await unshikh<Omit<SanuulsanNevtrelt, 'gerege'>>(TULKHUUR.KHEREGLEGCH);
+    if (nevtrelt === 'khooson') return nevtrelt;
+    const gerege = await nuutsAvya(GEREGE).catch(() => null);
+    return { ...nevtrelt, gerege: gerege ?? '' };
+  });
+
+/** Null forgets the login. The password goes to the secure storage, the rest beside the other records. */
+export async function khereglegchiinMedeelelUgukh(nevtrelt: SanuulsanNevtrelt | null): Promise<boolean> {
+  const { gerege = null, ...busad } = nevtrelt ?? {};
+  const nuutsBichigdsen = await nuutsUgukh(GEREGE, gerege).then(
+    () => true,
+    () => false,
+  );
+  return (await bichikh(TULKHUUR.KHEREGLEGCH, nevtrelt && busad)) && nuutsBichigdsen;
+}
+
+export const printeriinMedeelelAvakh = (): Observable<PrinterMedeelel | Khooson> =>
+  defer(() => unshikh<PrinterMedeelel>(TULKHUUR.PRINTER));
+export const printeriinMedeelelUgukh = (printer: PrinterMedeelel): Observable<boolean> =>
+  defer(() => bichikh(TULKHUUR.PRINTER, printer));
+
+/** The device's UUID. */
+export const imeiCodeAvakh = (): Observable<string> => defer(() => unshikh<string>(TULKHUUR.IMEI));
+export const imeiCodeUgukh = (uuid: string): Observable<boolean> => defer(() => bichikh(TULKHUUR.IMEI, uuid));
+
+export const khabeaKhuvilbarAvakh = () => unshikh<KhabeaMedeelel>(TULKHUUR.KHABEA);
+export const khabeaKhuvilbarOruulakh = (khabea: KhabeaMedeelel) => bichikh(TULKHUUR.KHABEA, khabea);
+export const khabeaKhuvilbarUstgakh = () => ustgakh(TULKHUUR.KHABEA);
+
+export const sanakhOiAvakh = () => unshikh<SanakhOi>(TULKHUUR.BURTGEL);
+export const sanakhOiOruulakh = (burtgel: SanakhOi) => bichikh(TULKHUUR.BURTGEL, burtgel);
+export const sanakhOiUstgakh = () => ustgakh(TULKHUUR.BURTGEL);

@@ -1,0 +1,16 @@
+/**
+ * Writes one styled line to the debug console; the value stays a separate item, so that a record can be opened.
+ * Never hand it a password, a ticket, a session key or a token.
+ */
+export function tusgaiLog(
+  garchig: string,
+  utga?: unknown,
+  ungu = 'orange',
+  usgiinKhemjee: string | number = '14',
+): void {
+  const kheseguud = [
+    `%c${garchig}${utga ? ':' : ''}`,
+    `color: ${ungu}; font-size: ${usgiinKhemjee}px; font-weight: bold`,
+  ];
+  console.log(...kheseguud, ...(utga === undefined ? [] : [utga]));
+}
