@@ -23,7 +23,7 @@ interface DoodTsonkhProps {
 }
 
 /** A sheet at the bottom edge. It slides in and out, and shows its content only while it stands still. */
-function DoodTsonkh({ isVisible = false, onBackdropPress, undur, style, children }: DoodTsonkhProps) {
+export function DoodTsonkh({ isVisible = false, onBackdropPress, undur, style, children }: DoodTsonkhProps) {
   const { height } = useWindowDimensions();
   const [bairlal] = useState(() => new Animated.Value(0));
   const [tuluv, setTuluv] = useState<'khaalttai' | 'khudulj' | 'neelttei'>('khaalttai');

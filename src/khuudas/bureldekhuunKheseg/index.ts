@@ -1,9 +1,16 @@
 /** The one door to the kit: its components, and the helpers, server calls and list views most screens use. */
 
+export { ilertsShinechlekh } from '#/server_client/jagsaalt/ilerts';
 export { BaganiiKhoyorMur, MurniiKhoyorBagana } from './bagana';
 export { TovchTootoi } from './doodTovch';
 export { DundiinModal, ModalTsonkh } from './doodTsonkh';
 export { iconTurluurKharuulakh } from './icon';
+export { IkhBieScroll } from './jagsaalt/ikhBieScroll';
+export { IkhBieScrollFlashJagsaalt, IkhBieScrollFlatJagsaalt } from './jagsaalt/ikhBieScrollJagsaalt';
+export { JagsaaltBeldets } from './jagsaalt/jagsaaltBeldets';
+export { KhuudasBeldets_Jagsaalt } from './jagsaalt/khuudasBeldetsJagsaalt';
+export { Khuvaagch } from './jagsaalt/khuvaagch';
+export { LavlakhBeldets, LavlakhBeldetsSSE } from './jagsaalt/lavlakhBeldets';
 export {
   EngiinKhailt,
   EngiinKhailt_gadnaastate,

@@ -1,0 +1,68 @@
+import {
+  type ComponentType,
+  createRef,
+  type RefObject,
+  useEffect,
+  useRef,
+  useState,
+  useSyncExternalStore,
+} from 'react';
+import type { TextInput } from 'react-native';
+import type { KhuchintaiAsuulga } from '#/server_client/jagsaalt/turul';
+import { type Zurguud, zurguudUusgekh } from '#/server_client/jagsaalt/zurguud';
+
+/** The inputs of the rows, one for each: a row moves the focus to another one by its index. */
+export type MurniiRefs = RefObject<TextInput | null>[];
+
+/** What a list page draws each row with. */
+export interface JagsaaltiinMurProps<Mur, N = unknown, U = unknown> {
+  index: number;
+  refs: MurniiRefs;
+  /** The row. */
+  ugugdul: Mur;
+  /** The query in force; nothing before the first load. */
+  khuudas: KhuchintaiAsuulga<N> | null;
+  /** The row's picture as Base64 text. */
+  zurag: string | null;
+  /** Actions and values of the screen for its rows. */
+  undsenUildluud: U;
+  jagsaaltiinZuvshuurugdsunUildluud?: readonly string[];
+}
+
+export function useMurniiRefs(too: number): MurniiRefs {
+  const refs = useRef<MurniiRefs>([]).current;
+  if (refs.length > too) refs.length = too;
+  while (refs.length < too) refs.push(createRef());
+  return refs;
+}
+
+export function useZurguud(dakhinAsuukh: boolean): Zurguud {
+  return useState(() => zurguudUusgekh(dakhinAsuukh))[0];
+}
+
+interface ZuragtaiMurProps<P> {
+  Zagvar: ComponentType<P>;
+  utguud: Omit<P, 'zurag'>;
+  zurguud: Zurguud;
+  /** The row field that holds the server path of its picture; without it rows have none. */
+  zuragtaiUgugdul?: string | null;
+}
+
+/** A row with its picture, fetched once the row has stood still for a moment, not while it flies by. */
+export function ZuragtaiMur<P extends { ugugdul: object; zurag: string | null }>({
+  Zagvar,
+  utguud,
+  zurguud,
+  zuragtaiUgugdul,
+}: ZuragtaiMurProps<P>) {
+  const { ugugdul } = utguud as P;
+  const zam = zuragtaiUgugdul ? (ugugdul as Record<string, unknown>)[zuragtaiUgugdul] : null;
+  const zurgiinZam = typeof zam === 'string' ? zam : '';
+  const zurag = useSyncExternalStore(zurguud.sonsokh, () => zurguud.avya(zurgiinZam));
+  useEffect(() => {
+    if (zurgiinZam === '') return;
+    const khuleegch = setTimeout(() => zurguud.tatya(ugugdul, zurgiinZam), 100);
+    return () => clearTimeout(khuleegch);
+  }, [ugugdul, zurgiinZam]);
+  return <Zagvar {...({ ...utguud, zurag } as P)} />;
+}
