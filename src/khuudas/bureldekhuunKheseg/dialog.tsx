@@ -1,6 +1,7 @@
-import AntDesign from '@expo/vector-icons/AntDesign';
+import Feather from '@expo/vector-icons/Feather';
 import { type ReactNode, useEffect, useRef } from 'react';
-import { BackHandler, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { butsakhTovchSonsokh } from '#/platform/butsakhTovch';
 import { Darakh } from './darakh';
 import { WEMText } from './text';
 import { TsonkhniiDavkhraga } from './tsonkhniiDavkhraga';
@@ -45,7 +46,7 @@ export function Dialog({
             <WEMText text={garchig} style={styles.garchig} />
             {khaakhTovch && (
               <Darakh accessibilityLabel="Хаах" onPress={() => khaakhTovch()} style={styles.khaakh}>
-                <AntDesign name="close" size={25} color="#808080" />
+                <Feather name="x" size={25} color="#808080" />
               </Darakh>
             )}
           </View>
@@ -64,11 +65,7 @@ function useButsakhTovch(kharuulakh: boolean, darakh?: () => void) {
   uildel.current = darakh;
   useEffect(() => {
     if (!kharuulakh) return;
-    const sonsogch = BackHandler.addEventListener('hardwareBackPress', () => {
-      uildel.current?.();
-      return true;
-    });
-    return () => sonsogch.remove();
+    return butsakhTovchSonsokh(() => uildel.current?.());
   }, [kharuulakh]);
 }
 

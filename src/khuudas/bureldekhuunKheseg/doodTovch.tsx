@@ -2,7 +2,7 @@ import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from
 import { Darakh } from './darakh';
 import { Icon, type IconTurul } from './icon';
 import { WEMText } from './text';
-import { BULAN, TOM_SUUDER, TOO_TEGSHLEKH, UNGU, USEG, ZAI } from './ungu';
+import { BULAN, TOO_TEGSHLEKH, UNGU, USEG, ZAI } from './ungu';
 
 const ICON_TURLUUD: readonly string[] = ['FontAwesome5', 'FontAwesome', 'Feather', 'Ionicons', 'Octicons'];
 
@@ -74,7 +74,7 @@ const styles = StyleSheet.create({
     height: 55,
     flexDirection: 'row',
     alignItems: 'center',
-    ...TOM_SUUDER,
+    boxShadow: '0 -1px 8px rgba(25, 40, 60, 0.2)',
   },
   icon: { flex: 2, alignItems: 'center', justifyContent: 'center' },
   garchig: { flex: 6, alignItems: 'flex-start', justifyContent: 'center' },

@@ -19,6 +19,7 @@ export {
   RxKhailtKhuvukh,
 } from './khailt';
 export { DialogniiAnkhaaruulga, Khairtsag, Khuree, KhureeKhooson } from './khairtsag';
+export { JagsaaltKhatuuUgugdulteiBeldets } from './khatuuUgugdultei';
 export { KhochNerKharakhZagvar, KhochNerKharuulakhZagvar, khochNerKharuulakhFunc } from './khochNer';
 export { LavlakhJagsaalt } from './lavlakhJagsaalt';
 export { OgnooSongokh } from './ognoo';
@@ -36,3 +37,4 @@ export { Tovch } from './tovch';
 export { TsesniiKharagdakhZagvar } from './tses';
 export { Tsonkh } from './tsonkh';
 export { UldegdelKharakhZagvar, UniinMedeelelKharakhZagvar } from './une';
+export { UtgaOruuldagDialog } from './utgaOruuldagDialog';

@@ -1,4 +1,4 @@
-import AntDesign from '@expo/vector-icons/AntDesign';
+import Feather from '@expo/vector-icons/Feather';
 import { type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
 import {
   Keyboard,
@@ -77,14 +77,14 @@ function KhailtiinKhairtsag({
               }}
               style={styles.tseverlekh}
             >
-              <AntDesign name="close" size={20} color={UNGU.textSaaral} />
+              <Feather name="x" size={20} color={UNGU.textSaaral} />
             </Darakh>
           )}
         </View>
       </View>
       <Darakh accessibilityLabel="Хайлт хийх" onPress={() => ilgeekh(utga)} style={styles.tovch}>
         <View style={[styles.tovchniiNuur, { backgroundColor: khoosonEsekh ? UNGU.khuree : UNGU.tsenkher }]}>
-          <AntDesign name="search" size={22} color={khoosonEsekh ? '#8c8c8c' : '#fff'} />
+          <Feather name="search" size={22} color={khoosonEsekh ? '#8c8c8c' : '#fff'} />
         </View>
       </Darakh>
     </View>
@@ -208,7 +208,7 @@ export function RxKhailt_gadnaastate({
   return (
     <View style={[styles.ar, { backgroundColor: '#f2f2f2' }, style]}>
       <View style={[styles.khairtsag, { backgroundColor: '#fff' }, inputContainerStyle]}>
-        <AntDesign name="search" size={22} color={UNGU.textBudeg} style={{ marginLeft: ZAI.x2 }} />
+        <Feather name="search" size={22} color={UNGU.textBudeg} style={{ marginLeft: ZAI.x2 }} />
         <TextInput
           accessibilityLabel={placeholder || 'Хайх'}
           value={rxUtga}
@@ -224,7 +224,7 @@ export function RxKhailt_gadnaastate({
             onPress={tseverlekh ?? (() => bichikh(''))}
             style={styles.tseverlekh}
           >
-            <AntDesign name="close" size={20} color={UNGU.textSaaral} />
+            <Feather name="x" size={20} color={UNGU.textSaaral} />
           </Darakh>
         )}
       </View>
@@ -243,7 +243,7 @@ export function RxKhailtKhuvukh({ style }: { style?: StyleProp<ViewStyle> }) {
         onPress={() => setKharuulakh(!kharuulakh)}
         style={{ alignSelf: 'flex-end', minWidth: 44, minHeight: 44, alignItems: 'center' }}
       >
-        <AntDesign name="search" size={33} color={UNGU.textBudeg} />
+        <Feather name="search" size={33} color={UNGU.textBudeg} />
       </Darakh>
       {kharuulakh && (
         <View style={[styles.zurvas, { width }]}>

@@ -94,9 +94,9 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     backgroundColor: UNGU.tsagaan,
     borderWidth: StyleSheet.hairlineWidth,
-    borderColor: UNGU.khuree,
-    borderRadius: BULAN.baga,
-    padding: ZAI.x2,
+    borderColor: UNGU.khairtsagniiKhuree,
+    borderRadius: 8,
+    padding: 10,
     marginVertical: ZAI.x1,
   },
   mur: {

@@ -1,7 +1,7 @@
 import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { sanuulga } from '#/platform/sanuulga';
 import { WEMText } from './text';
-import { UNGU, USEG, ZAI } from './ungu';
+import { UNGU, USEG } from './ungu';
 
 type Utga = string | number | null | undefined;
 
@@ -69,9 +69,11 @@ export function KhochNerKharakhZagvar({
             accessibilityRole="button"
             accessibilityLabel="Тайлбар"
             hitSlop={12}
+            style={styles.mur}
             onPress={() => sanuulga('Тайлбар:', tailbar)}
           >
-            <WEMText text={`  ${tailbar.slice(0, 3)}`} style={styles.tailbar} />
+            <WEMText text="  " style={styles.khoch} />
+            <WEMText text={tailbar.slice(0, 3)} style={styles.tailbar} />
           </Pressable>
         )}
       </View>
@@ -106,6 +108,5 @@ const styles = StyleSheet.create({
     fontWeight: 'bold',
     color: UNGU.tsenkher,
     textDecorationLine: 'underline',
-    paddingRight: ZAI.x1,
   },
 });

@@ -1,4 +1,4 @@
-import AntDesign from '@expo/vector-icons/AntDesign';
+import Feather from '@expo/vector-icons/Feather';
 import dayjs from 'dayjs';
 import { useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
@@ -49,7 +49,7 @@ export function OgnooSongokh<T = undefined>({
         style={[styles.tovch, khairtsagDotorKhevShinj]}
       >
         <View style={[styles.mur, dotorKhairtsagKhevShinj]}>
-          <AntDesign name="calendar" size={24} color={UNGU.khuree} />
+          <Feather name="calendar" size={24} color={UNGU.khuree} />
           <View style={styles.zuraas}>
             <WEMText text={ug} style={styles.ognoo} />
           </View>

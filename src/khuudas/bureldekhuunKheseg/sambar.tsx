@@ -1,4 +1,4 @@
-import AntDesign from '@expo/vector-icons/AntDesign';
+import Feather from '@expo/vector-icons/Feather';
 import { type ReactNode, useState } from 'react';
 import { type StyleProp, StyleSheet, useWindowDimensions, View, type ViewStyle } from 'react-native';
 import { BaganiiKhoyorMur, MurniiKhoyorBagana } from './bagana';
@@ -114,7 +114,7 @@ export function DelgegddegZagvar() {
           onPress={() => setNeelttei(!neelttei)}
           style={styles.delgekhTovch}
         >
-          <AntDesign name={neelttei ? 'down' : 'up'} size={22} color={UNGU.textSaaral} />
+          <Feather name={neelttei ? 'chevron-down' : 'chevron-up'} size={22} color={UNGU.textSaaral} />
         </Darakh>
         {neelttei && (
           <>

@@ -1,4 +1,4 @@
-import AntDesign from '@expo/vector-icons/AntDesign';
+import Feather from '@expo/vector-icons/Feather';
 import Ionicons from '@expo/vector-icons/Ionicons';
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
@@ -25,7 +25,7 @@ export function BulangiinCheck<T>({ ugugdul, songogdsonEsekh, songokh }: Bulangi
       style={styles.bulan}
     >
       <View style={[styles.check, songogdsonEsekh && styles.checkSongogdson]}>
-        {songogdsonEsekh && <AntDesign name="check" size={18} color="#fff" />}
+        {songogdsonEsekh && <Feather name="check" size={18} color="#fff" />}
       </View>
     </Darakh>
   );

@@ -1,4 +1,4 @@
-import AntDesign from '@expo/vector-icons/AntDesign';
+import Feather from '@expo/vector-icons/Feather';
 import { type ReactNode, useContext } from 'react';
 import {
   ActivityIndicator,
@@ -71,7 +71,7 @@ export function TolgoiEngiin({
   return (
     <UndsenLinearGradient
       garaasUngu={linearGradientUngu ?? ['#ECE9E6', '#FFFFFF']}
-      style={[styles.ar, { paddingTop: top }, linearGradientKhevShinj]}
+      style={[{ padding: 0, paddingTop: top }, linearGradientKhevShinj]}
     >
       <View style={[styles.mur, style]}>
         {zuunTovchtoi ? (
@@ -79,7 +79,7 @@ export function TolgoiEngiin({
             {zuunZurag ? (
               zuunZurag()
             ) : (
-              <AntDesign name="arrow-left" size={28} color={zuunZuragUngu ?? '#8b7ca0'} />
+              <Feather name="arrow-left" size={28} color={zuunZuragUngu ?? '#8b7ca0'} />
             )}
           </Darakh>
         ) : (
@@ -117,7 +117,7 @@ export function TolgoiEngiin({
                   {baruunZurag ? (
                     baruunZurag()
                   ) : (
-                    <AntDesign name="home" size={28} color={baruunZuragUngu ?? '#8b7ca0'} />
+                    <Feather name="home" size={28} color={baruunZuragUngu ?? '#8b7ca0'} />
                   )}
                 </Darakh>
               )
@@ -144,7 +144,7 @@ export function Tolgoi({
     <View style={[styles.mur, { backgroundColor: '#035392' }, style]}>
       {onPressLeft && (
         <Darakh accessibilityLabel="Буцах" onPress={() => onPressLeft()} style={styles.tovch}>
-          <AntDesign name="left-circle" size={38} color="#dddddd" />
+          <Feather name="arrow-left-circle" size={38} color="#dddddd" />
         </Darakh>
       )}
       <View style={styles.dund}>
@@ -153,7 +153,7 @@ export function Tolgoi({
             delgetsiinKhemjee
             usgiinKhemjee={20}
             text={khuudasniiNer}
-            style={[styles.ner, { color: '#dddddd', fontWeight: '600' }, khuudasniiNerKhevShinj]}
+            style={[styles.ner, { color: '#dddddd' }, khuudasniiNerKhevShinj]}
           />
         )}
       </View>
@@ -164,7 +164,7 @@ export function Tolgoi({
             onPress={() => onPressRight()}
             style={styles.tovch}
           >
-            {baruunZurag ? baruunZurag() : <AntDesign name="home" size={30} color="#dddddd" />}
+            {baruunZurag ? baruunZurag() : <Feather name="home" size={30} color="#dddddd" />}
           </Darakh>
         </View>
       )}
@@ -173,10 +173,9 @@ export function Tolgoi({
 }
 
 const styles = StyleSheet.create({
-  ar: { paddingHorizontal: 0, paddingBottom: 0 },
   mur: { flexDirection: 'row', alignItems: 'center', minHeight: 56 },
   tovch: { width: 50, height: 50, alignItems: 'center', justifyContent: 'center' },
   dund: { flex: 1, justifyContent: 'center', paddingVertical: ZAI.x1 },
-  ner: { textAlign: 'center', color: UNGU.garchig },
+  ner: { textAlign: 'center', fontWeight: '600', color: UNGU.garchig },
   baruun: { flex: 0.2, alignItems: 'flex-end' },
 });

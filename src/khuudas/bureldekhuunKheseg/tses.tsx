@@ -1,4 +1,4 @@
-import AntDesign from '@expo/vector-icons/AntDesign';
+import Feather from '@expo/vector-icons/Feather';
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
 import { utgaarIrsenZamiigNeekh } from '#/server_client/khudulguun';
@@ -70,7 +70,11 @@ export function TsesniiKharagdakhZagvar<T extends TsesniiMur>({
           iconSolikhFunc()
         ) : (
           <View style={styles.sum}>
-            <AntDesign name="right" size={18} color={baruunZuragniiKhevShinj?.iconUngu ?? UNGU.textSaaral} />
+            <Feather
+              name="chevron-right"
+              size={18}
+              color={baruunZuragniiKhevShinj?.iconUngu ?? UNGU.textSaaral}
+            />
           </View>
         )}
       </View>
@@ -91,8 +95,8 @@ const styles = StyleSheet.create({
     borderRadius: 0,
   },
   icon: { alignItems: 'center', justifyContent: 'center', marginRight: ZAI.x3 },
-  garchig: { flex: 85, justifyContent: 'center' },
-  baruun: { flex: 15, alignItems: 'center', justifyContent: 'center' },
+  garchig: { flex: 1, justifyContent: 'center' },
+  baruun: { width: '15%', alignItems: 'center', justifyContent: 'center' },
   sum: {
     width: 32,
     height: 32,

@@ -1,13 +1,7 @@
 import type { ReactNode } from 'react';
-import {
-  KeyboardAvoidingView,
-  Pressable,
-  type StyleProp,
-  StyleSheet,
-  View,
-  type ViewStyle,
-} from 'react-native';
+import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Davkhraga } from '#/platform/davkhraga';
+import { useKeyboardiinIrmeg } from '#/platform/keyboard';
 import { UNGU } from './ungu';
 
 interface TsonkhniiDavkhragaProps {
@@ -26,6 +20,7 @@ export function TsonkhniiDavkhraga({
   burkhegKhevShinj,
   children,
 }: TsonkhniiDavkhragaProps) {
+  const keyboard = useKeyboardiinIrmeg();
   const burkheg = [styles.burkheg, burkhegKhevShinj];
   return (
     <Davkhraga>
@@ -34,9 +29,7 @@ export function TsonkhniiDavkhraga({
       ) : (
         <View style={burkheg} />
       )}
-      <KeyboardAvoidingView behavior="padding" style={[styles.dund, bairlal]}>
-        {children}
-      </KeyboardAvoidingView>
+      <View style={[styles.dund, keyboard != null && { maxHeight: keyboard }, bairlal]}>{children}</View>
     </Davkhraga>
   );
 }

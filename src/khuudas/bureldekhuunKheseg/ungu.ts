@@ -37,6 +37,7 @@ export const UNGU = {
   /** Hairlines, frames of inputs, and the grey of what is locked. */
   zuraas: '#e1e5ea',
   khuree: '#cecece',
+  khairtsagniiKhuree: '#d9dde2',
   /** Windows and the strips behind search boxes. */
   tsonkhniiAr: '#F5F5F5',
   /** What dims the screen under a window. */

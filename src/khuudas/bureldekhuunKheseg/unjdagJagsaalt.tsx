@@ -1,4 +1,4 @@
-import AntDesign from '@expo/vector-icons/AntDesign';
+import Feather from '@expo/vector-icons/Feather';
 import { type Ref, useImperativeHandle, useState } from 'react';
 import { ScrollView, type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
 import { Darakh } from './darakh';
@@ -58,7 +58,7 @@ export function UnjdagJagsaalt<T>({
         style={[styles.tovch, tovchniiKhevShinj]}
       >
         <WEMText text={ug} style={[styles.ug, textKhevShinj]} />
-        <AntDesign name="down" size={18} color={zuragniiUngu} />
+        <Feather name="chevron-down" size={18} color={zuragniiUngu} />
       </Darakh>
       {neelttei && (
         <TsonkhniiDavkhraga gadnaDarakh={() => setNeelttei(false)} burkhegKhevShinj={styles.burkheg}>
@@ -84,7 +84,7 @@ export function UnjdagJagsaalt<T>({
                         songogdsonEsekh && { color: UNGU.tsenkher, fontWeight: '600' },
                       ]}
                     />
-                    {songogdsonEsekh && <AntDesign name="check" size={18} color={UNGU.tsenkher} />}
+                    {songogdsonEsekh && <Feather name="check" size={18} color={UNGU.tsenkher} />}
                   </Darakh>
                 );
               })}

@@ -1,0 +1,73 @@
+import { type ComponentType, useState } from 'react';
+import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
+import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { DavkhragaBair } from '#/platform/davkhraga';
+import Buttons from './kit/buttons';
+import Cards from './kit/cards';
+import Dialogs from './kit/dialogs';
+import Headers from './kit/headers';
+import Lists from './kit/lists';
+import Menus from './kit/menus';
+import Pickers from './kit/pickers';
+import Search from './kit/search';
+import TextSection from './kit/text';
+import Values from './kit/values';
+import Windows from './kit/windows';
+
+/** One section per family of components. Add yours here; the browser test opens every one of them. */
+const SECTIONS: Record<string, ComponentType> = {
+  text: TextSection,
+  buttons: Buttons,
+  cards: Cards,
+  windows: Windows,
+  dialogs: Dialogs,
+  values: Values,
+  headers: Headers,
+  lists: Lists,
+  search: Search,
+  menus: Menus,
+  pickers: Pickers,
+};
+
+/**
+ * The gallery: every component of the kit in its states. A root component of its own, never part of the app:
+ * `APP_ROOT=dev/kit.tsx npx expo start --web`. The address's `#name` opens a section.
+ */
+export default function Kit() {
+  const [chosen, setChosen] = useState(() => globalThis.location?.hash.slice(1) || 'text');
+  const Section = SECTIONS[chosen] ?? TextSection;
+  return (
+    <SafeAreaProvider>
+      <View style={styles.page}>
+        <ScrollView horizontal style={styles.tabs} contentContainerStyle={{ gap: 4, padding: 4 }}>
+          {Object.keys(SECTIONS).map((name) => (
+            <Pressable
+              key={name}
+              accessibilityRole="tab"
+              onPress={() => setChosen(name)}
+              style={[styles.tab, name === chosen && { backgroundColor: '#dfe7f0' }]}
+            >
+              <Text>{name}</Text>
+            </Pressable>
+          ))}
+        </ScrollView>
+        <ScrollView
+          key={chosen}
+          testID="section"
+          keyboardShouldPersistTaps="handled"
+          contentContainerStyle={styles.content}
+        >
+          <Section />
+        </ScrollView>
+        <DavkhragaBair />
+      </View>
+    </SafeAreaProvider>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: '#fcfcfc' },
+  tabs: { flexGrow: 0, backgroundColor: '#f0f2f5' },
+  tab: { paddingHorizontal: 12, paddingVertical: 10, borderRadius: 8 },
+  content: { padding: 10, paddingBottom: 60 },
+});
