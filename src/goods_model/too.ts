@@ -15,14 +15,17 @@ export function bichsenToo(text: string): string | null {
   return /^\d*\.?\d*$/.test(text) ? text : null;
 }
 
-/** Flags hold 0 or 1 as numbers or texts; one that is not given is neither. */
-export const negEsekh = (tug: unknown): boolean => tug === 1 || tug === '1' || tug === true;
-export const tegEsekh = (tug: unknown): boolean => tug === 0 || tug === '0' || tug === false;
+/** For flags and quantities, as numbers or as texts; what is not given is neither 0 nor 1. */
+export const negEsekh = (utga: unknown): boolean => Number(utga) === 1;
+export const tegEsekh = (utga: unknown): boolean => utga != null && utga !== '' && Number(utga) === 0;
+
+/** Takes away what binary fractions leave behind, so that 0.1 + 0.2 is 0.3 and sums can be compared. */
+const tsegtslekh = (too: number): number => Math.round(too * 1e6) / 1e6;
 
 export function tooNiilber<T>(murnuud: readonly T[] | null | undefined, too: (mur: T) => unknown): number {
   let niit = 0;
   for (const mur of murnuud ?? []) niit += tooBolgokh(too(mur));
-  return niit;
+  return tsegtslekh(niit);
 }
 
 /** The pieces in a list of packages: boxes times pieces in a box. */
@@ -45,7 +48,7 @@ export function tooKhuvaarilya<T extends { too?: Too | null; uldegdel?: Too | nu
   for (const mur of murnuud) {
     const too = Math.min(uldsen, Math.max(uldegdel(mur), 0));
     mur.too = too;
-    uldsen -= too;
+    uldsen = tsegtslekh(uldsen - too);
   }
   return uldsen;
 }

@@ -5,8 +5,6 @@
  * untouched. Units: a line, its lots, bands and serials count pieces; a package counts boxes, and so do the
  * lots and serials under a package.
  */
-import type { Esekh } from '#/server_client/turul';
-
 /** How a goods line is broken down; the classifiers in `baraaniiTurul.ts` give it. */
 export const BARAANII_TURLUUD = [
   'baraa_engiin',
@@ -89,8 +87,8 @@ export type TuruliinKhoch = (typeof TURULIIN_KHOCHUUD)[number];
 /** A quantity or an amount in ₮: a number, or its text as the server or the keyboard gave it ("8.0000"). Count with `tooBolgokh`. */
 export type Too = number | string;
 
-/** A flag, as a number or as text. Read it with `negEsekh` and `tegEsekh`. */
-export type Tug = Esekh | '0' | '1';
+/** A flag: 0 or 1, as a number or as text. Read it with `negEsekh` and `tegEsekh`. */
+export type Tug = number | '0' | '1';
 
 /** The quantities a document keeps; each record below counts them in its own unit. */
 export interface BarimtiinToonuud {
@@ -306,7 +304,7 @@ export interface Baraa extends BarimtiinToonuud, ZakhialgaUramshuulliinToonuud, 
   /** The customer's counted stock. */
   tukhainUyeiinUldegdel?: Too | null;
   /** 1 when both of the two above were entered. */
-  toolsonEsekh?: Esekh | null;
+  toolsonEsekh?: Tug | null;
   sanalBolgoltiinShaltgaanuud?: Shaltgaan[] | null;
 
   savlagaanuud?: Savlagaa[] | null;

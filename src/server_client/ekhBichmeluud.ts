@@ -3,6 +3,7 @@ import { tokhirgoo } from './tokhirgoo';
 /** The stored queries by name. Their texts belong to the server; values travel only in `utguud`. */
 export const EKHBICHMELUUD = {
   SALBARUUD: 'salbaruud',
+  SAVLAGAA_TSUVRALTAI_ESEKH: 'savlagaaTsuvraltaiEsekh',
 } as const;
 
 export type EkhBichmeliinNer = (typeof EKHBICHMELUUD)[keyof typeof EKHBICHMELUUD];

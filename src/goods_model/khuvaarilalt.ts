@@ -1,0 +1,69 @@
+/** The rows in which a document's goods are allocated to expiry dates and serials. */
+import { tuluvAvya } from '#/server_client/tuluv';
+import {
+  findIndexNukhtsul_ekhlekhDuusakhKhugatsaa,
+  findIndexNukhtsul_engiin,
+  findIndexNukhtsul_savBaglaa,
+} from './adilkhan';
+import { tooKhuvaarilya } from './too';
+import type { Baraa, KhugatsaaniiZaag, KhuvaarilsanMur, Mushgult, Savlagaa, Too, Tsuvral } from './turul';
+
+/** The rows that belong to a goods line, and to one package and one band of it when they are given. */
+export function filterNukhtsul_mushgultiinJagsaalt_tugeegchiinKhariltsagchidUgukhBaraaniiShuult(
+  mushgultiinJagsaalt: readonly KhuvaarilsanMur[] | null | undefined,
+  baraa: Baraa,
+  mushgult?: KhugatsaaniiZaag | null,
+  savlagaa?: Savlagaa | null,
+): KhuvaarilsanMur[] {
+  return (mushgultiinJagsaalt ?? []).filter(
+    (mur) =>
+      findIndexNukhtsul_engiin(mur, baraa) &&
+      (!savlagaa || findIndexNukhtsul_savBaglaa(mur, savlagaa)) &&
+      (!mushgult || mushgultiinMurEsekh(mur, mushgult)),
+  );
+}
+
+export const mushgultiinMurEsekh = (mur: KhuvaarilsanMur, mushgult: KhugatsaaniiZaag): boolean =>
+  mur.mushgult != null && findIndexNukhtsul_ekhlekhDuusakhKhugatsaa(mur.mushgult, mushgult);
+
+/** A new row for one lot or one serial. Whoever allocates inside a band sets the band's two ends as `mushgult`. */
+export function shineMurBuglukh_mushgultiinJagsaalt(
+  barimtiinKhoch: string | null | undefined,
+  baraa: Baraa,
+  savlagaa?: Savlagaa | null,
+  mushgult?: Mushgult | null,
+  tsuvral?: Tsuvral | null,
+): KhuvaarilsanMur {
+  const { khandakhErkh } = tuluvAvya();
+  const serial = mushgult ? null : tsuvral;
+  return {
+    barimtiinKhoch,
+    baarKodniiKhoch: baraa.baarKodniiKhoch,
+    ekhlekhKhugatsaa: baraa.ekhlekhKhugatsaa,
+    duusakhKhugatsaa: baraa.duusakhKhugatsaa,
+    mushgult: null,
+    salbariinKhoch: khandakhErkh?.salbariinKhoch,
+    tugeegchiinKhoch: khandakhErkh?.ajiltniiKhoch,
+    khoch: savlagaa?.khoch ?? null,
+    khairtsganDakhiToo: savlagaa?.khairtsganDakhiToo ?? null,
+    uldegdelKhutlukhEsekh: savlagaa?.uldegdelKhutlukhEsekh ?? null,
+    duusakhOgnoo: mushgult?.duusakhOgnoo ?? null,
+    too: mushgult ? (mushgult.too ?? null) : (serial?.too ?? serial?.uldegdel ?? null),
+    uldegdel: (mushgult ?? serial)?.uldegdel ?? null,
+    duusakhKhugatsaataiEsekh: baraa.duusakhKhugatsaataiEsekh,
+    tsuvraltaiEsekh: baraa.tsuvraltaiEsekh,
+    savlagaaniiTsuvral: (mushgult ?? serial)?.savlagaaniiTsuvral ?? null,
+    tsuvral: serial?.tsuvral ?? null,
+    savlagaaniiKhoch: serial ? (serial.savlagaaniiKhoch ?? savlagaa?.khoch ?? null) : null,
+    savlagaaniiNer: savlagaa?.ner ?? null,
+  };
+}
+
+/** Spreads a quantity over rows by their balances, in their order; the same list comes back. */
+export async function niitToonoosJagsaaltiinTooruuKhuvaarilakh<
+  T extends { too?: Too | null; uldegdel?: Too | null },
+  L extends T[] | null | undefined = T[],
+>(niitToo: Too | null | undefined, jagsaalt: L): Promise<L> {
+  if (jagsaalt) tooKhuvaarilya(niitToo, jagsaalt);
+  return jagsaalt;
+}

@@ -1,0 +1,155 @@
+/** Whether the storekeeper's breakdown of a goods line adds up to the quantity decided for it. */
+import { baraaniiTurulAvakh, baraaniiTurulAvakh_nariivchlal } from './baraaniiTurul';
+import { negEsekh, savlagaanuudiinNegj, tegEsekh, tooBolgokh, tooNiilber } from './too';
+import { type Baraa, type BaraaniiTurul, type Savlagaa, type Too, type TuruliinKhoch, ZADGAI } from './turul';
+
+type Khoch = TuruliinKhoch | (string & {}) | null;
+
+interface Shalgakh {
+  baraa: Baraa;
+  /** The decided quantity, in pieces. */
+  too: number;
+  /** Goods being received are not short of balance. */
+  avakhEsekh: boolean;
+}
+type Durem = (shalgakh: Shalgakh) => boolean;
+
+const ugui: Durem = () => false;
+const urgelj: Durem = () => true;
+
+const savlagaagaar: Durem = ({ baraa, too }) =>
+  !!baraa.savlagaanuud?.length && savlagaanuudiinNegj(baraa.savlagaanuud) === too;
+const mushgulteer: Durem = ({ baraa, too }) =>
+  !!baraa.mushgultuud?.length && tooNiilber(baraa.mushgultuud, (m) => m.too) === too;
+const tsuvralaar: Durem = ({ baraa, too }) =>
+  !!baraa.tsuvraluud?.length && tooNiilber(baraa.tsuvraluud, (t) => t.too) === too;
+
+function uldegdelDutuu(savlagaa: Savlagaa): boolean {
+  const uldegdel = savlagaa.uldegdel ?? savlagaa.bolomjitUldegdel;
+  return uldegdel != null && tooBolgokh(uldegdel) < tooBolgokh(savlagaa.too);
+}
+
+interface DotorkhJagsaalt {
+  /** What the boxes of a package are broken down into. */
+  jagsaalt: 'mushgultuud' | 'tsuvraluud';
+  /** Packages whose entered boxes must be broken down to the last one. */
+  zaaval: (savlagaa: Savlagaa) => boolean;
+  /** Ordered packages that may go without the list. */
+  jagsaaltguiBaij: (savlagaa: Savlagaa) => boolean;
+  uldegdelShalgakh: 'urgelj' | 'avakhaasBusad' | 'ugui';
+}
+
+/** The packages add up to the line, and what lies under each package adds up to its boxes. */
+const savlagaaDotroor =
+  ({ jagsaalt, zaaval, jagsaaltguiBaij, uldegdelShalgakh }: DotorkhJagsaalt): Durem =>
+  (shalgakh) => {
+    if (!savlagaagaar(shalgakh)) return false;
+    const uldegdeleer =
+      uldegdelShalgakh === 'urgelj' || (uldegdelShalgakh === 'avakhaasBusad' && !shalgakh.avakhEsekh);
+    return shalgakh.baraa.savlagaanuud!.every((savlagaa) => {
+      if (uldegdeleer && uldegdelDutuu(savlagaa)) return false;
+      const murnuud: readonly { too?: Too | null }[] | null | undefined = savlagaa[jagsaalt];
+      const too = tooBolgokh(savlagaa.too);
+      const taarsan = tooNiilber(murnuud, (mur) => mur.too) === too;
+      if (too > 0 && zaaval(savlagaa) && !taarsan) return false;
+      if (tooBolgokh(savlagaa.zakhialsanToo) <= 0) return true;
+      return murnuud ? taarsan : jagsaaltguiBaij(savlagaa);
+    });
+  };
+
+const zadgaiEsekh = (savlagaa: Savlagaa): boolean => savlagaa.khoch === ZADGAI.khoch;
+const uldegdelteiEsekh = (savlagaa: Savlagaa): boolean => negEsekh(savlagaa.uldegdelKhutlukhEsekh);
+const tsuvraltaiEsekh = (savlagaa: Savlagaa): boolean => negEsekh(savlagaa.tsuvraltaiEsekh);
+const bugd = (): boolean => true;
+const negChUgui = (): boolean => false;
+
+const mushgulttei = savlagaaDotroor({
+  jagsaalt: 'mushgultuud',
+  zaaval: uldegdelteiEsekh,
+  jagsaaltguiBaij: zadgaiEsekh,
+  uldegdelShalgakh: 'urgelj',
+});
+const ognootoi = savlagaaDotroor({
+  jagsaalt: 'mushgultuud',
+  zaaval: bugd,
+  jagsaaltguiBaij: negChUgui,
+  uldegdelShalgakh: 'avakhaasBusad',
+});
+const zakhialsan = savlagaaDotroor({
+  jagsaalt: 'mushgultuud',
+  zaaval: negChUgui,
+  jagsaaltguiBaij: negChUgui,
+  uldegdelShalgakh: 'ugui',
+});
+const tsuvraltai = (jagsaaltguiBaij: DotorkhJagsaalt['jagsaaltguiBaij']): Durem =>
+  savlagaaDotroor({
+    jagsaalt: 'tsuvraluud',
+    zaaval: tsuvraltaiEsekh,
+    jagsaaltguiBaij,
+    uldegdelShalgakh: 'avakhaasBusad',
+  });
+const tsuvraltaiZadgaigaasBusad = tsuvraltai(zadgaiEsekh);
+
+/** When a line is complete, by its kind: for the detailed, the stamped-kind and the coarse check. */
+const DUREM: Record<BaraaniiTurul, readonly [nariivchlal: Durem, pro: Durem, undsen: Durem]> = {
+  baraa_engiin: [ugui, urgelj, ugui],
+  baraa_engiin_savBaglaa: [savlagaagaar, savlagaagaar, savlagaagaar],
+  baraa_savBaglaa: [savlagaagaar, savlagaagaar, zakhialsan],
+  baraa_savBaglaaTsuvraltai: [tsuvraltai(bugd), tsuvraltai(bugd), ugui],
+  baraa_tsuvral: [tsuvralaar, tsuvralaar, ugui],
+  baraa_tsuvral_engiin_savBaglaa: [ugui, ugui, ugui],
+  baraa_tsuvral_savBaglaa: [tsuvraltai(negChUgui), tsuvraltai(negChUgui), ugui],
+  baraa_tsuvral_savBaglaaTsuvraltai: [tsuvraltaiZadgaigaasBusad, tsuvraltaiZadgaigaasBusad, ugui],
+  baraa_duusakhOgnoo: [mushgulteer, mushgulteer, mushgulteer],
+  baraa_duusakhOgnoo_engiin_savBaglaa: [ugui, ugui, ugui],
+  baraa_duusakhOgnoo_savBaglaa: [ugui, ognootoi, ugui],
+  baraa_duusakhOgnoo_savBaglaaTsuvraltai: [tsuvraltaiZadgaigaasBusad, tsuvraltaiZadgaigaasBusad, ugui],
+  baraa_duusakhKhugatsaa: [mushgulteer, ugui, mushgulteer],
+  baraa_duusakhKhugatsaa_savBaglaa: [mushgulttei, mushgulttei, ugui],
+};
+
+const shiidverlesenToo = (baraa: Baraa, turuliinKhoch?: Khoch): Too | null | undefined =>
+  turuliinKhoch === 'ShiljiltKhudulguunAvakh' ? baraa.avsanToo : (baraa.gargasanToo ?? baraa.too);
+
+/** Goods that cannot be had need no breakdown. */
+const zadlakhYumgui = (mur: Baraa, too: Too | null | undefined): boolean =>
+  (tegEsekh(too) && tegEsekh(mur.uldegdel)) || tegEsekh(mur.bolomjitUldegdel);
+
+/** The detailed check: `baraa` is the line to check, `mur` the goods row it belongs to. */
+export function zadargaaBuglugdujDunTentssenEsekhShalguur_Nyarav(
+  mur: Baraa,
+  baraa?: Baraa | null,
+  turuliinKhoch?: Khoch,
+): { baraaniiTurul: BaraaniiTurul; dunTaarsan: boolean } {
+  const { baraaniiTurul } = baraaniiTurulAvakh_nariivchlal(mur);
+  const too = baraa && shiidverlesenToo(baraa, turuliinKhoch);
+  const avakhEsekh = turuliinKhoch === 'ShiljiltKhudulguunAvakh';
+  const dunTaarsan =
+    zadlakhYumgui(mur, too) ||
+    (!!baraa && DUREM[baraaniiTurul][0]({ baraa, too: tooBolgokh(too), avakhEsekh }));
+  return { baraaniiTurul, dunTaarsan };
+}
+
+/** The same for a line that is its own goods row, by the kind stamped on it. */
+export function zadargaaBuglugdujDunTentssenEsekhShalguur_Nyarav_pro(
+  baraa: Baraa,
+  turuliinKhoch?: Khoch,
+): { dunTaarsan: boolean } {
+  const too = shiidverlesenToo(baraa, turuliinKhoch);
+  const durem = baraa.fex_baraaniiTurul ? DUREM[baraa.fex_baraaniiTurul][1] : ugui;
+  const avakhEsekh = turuliinKhoch === 'ShiljiltKhudulguunAvakh';
+  return { dunTaarsan: zadlakhYumgui(baraa, too) || durem({ baraa, too: tooBolgokh(too), avakhEsekh }) };
+}
+
+/** The coarse check. */
+export function baraaniiMushgultSavBaglaaBuglugdujDunTentssenEsekhShalguur_Nyarav(
+  mur: Baraa,
+  baraa?: Baraa | null,
+): { baraaniiTurul: BaraaniiTurul | ''; dunTaarsan: boolean } {
+  const { baraaniiTurul } = baraaniiTurulAvakh(mur);
+  const too = baraa?.gargasanToo;
+  const durem = baraaniiTurul ? DUREM[baraaniiTurul][2] : ugui;
+  const dunTaarsan =
+    zadlakhYumgui(mur, too) || (!!baraa && durem({ baraa, too: tooBolgokh(too), avakhEsekh: false }));
+  return { baraaniiTurul, dunTaarsan };
+}
