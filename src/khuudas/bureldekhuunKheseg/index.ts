@@ -1,6 +1,34 @@
 /** The one door to the kit: its components, and the helpers, server calls and list views most screens use. */
 
+export { bairshilAvakh, isEmulatorLocation } from '#/server_client/bairshil';
+export { sse_get_kholbolt } from '#/server_client/ilerts';
 export { ilertsShinechlekh } from '#/server_client/jagsaalt/ilerts';
+export {
+  khandakhMedeelelAvakh,
+  khandakhMedeelelUgukh,
+  khereglegchiinMedeelelAvakh,
+  khereglegchiinMedeelelUgukh,
+  printeriinMedeelelUgukh,
+} from '#/server_client/khadgalalt';
+export {
+  isNullOrUndefined,
+  nullUndefined_baival,
+  nullUndefined_baival_talbartai,
+} from '#/server_client/khooson';
+export { setWaitingTime } from '#/server_client/khuleelt';
+export {
+  axios_post_kholbolt,
+  axios_post_kholbolt_promise,
+  fetch_post_kholbolt,
+  fetch_post_kholbolt_promise,
+} from '#/server_client/khuselt';
+export { tusgaiLog } from '#/server_client/log';
+export { nevtrekh_suuri } from '#/server_client/nevtrekh';
+export { ognooKhoorondokhKhugatsaagAvya } from '#/server_client/ognoo';
+export { objectEsekh, shalgaltKiikh, tekstiinTemdegtuudiinShalguur } from '#/server_client/shalguur';
+export { printDataReplace, replace, strAppend, strPadStart, tovchlokh } from '#/server_client/text';
+export { formatNumber, khasakhtaiToogTeglekh } from '#/server_client/too';
+export { zuragAvya, zuragKhadgalya } from '#/server_client/zurag';
 export { BaganiiKhoyorMur, MurniiKhoyorBagana } from './bagana';
 export { TovchTootoi } from './doodTovch';
 export { DundiinModal, ModalTsonkh } from './doodTsonkh';
@@ -36,5 +64,8 @@ export { TooOruulakhDuguiZagvar } from './tooDugui';
 export { Tovch } from './tovch';
 export { TsesniiKharagdakhZagvar } from './tses';
 export { Tsonkh } from './tsonkh';
+export { UtgaOruulakhSongolt } from './udirdagch/utgaOruulakhSongolt';
+export { UtgaOruulakhText } from './udirdagch/utgaOruulakhText';
+export { UtgaOruulakhTsonkhDuudakh } from './udirdagch/utgaOruulakhTsonkhDuudakh';
 export { UldegdelKharakhZagvar, UniinMedeelelKharakhZagvar } from './une';
 export { UtgaOruuldagDialog } from './utgaOruuldagDialog';
