@@ -15,3 +15,7 @@ export function TextOruulga({ onEndEditing, onBlur, ...busad }: Props) {
     />
   );
 }
+
+export function bukhTextSongokh(input: TextInput): void {
+  (input as unknown as HTMLInputElement).select();
+}

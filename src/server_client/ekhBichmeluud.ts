@@ -3,6 +3,18 @@ import { tokhirgoo } from './tokhirgoo';
 /** The stored queries by name. Their texts belong to the server; values travel only in `utguud`. */
 export const EKHBICHMELUUD = {
   SALBARUUD: 'salbaruud',
+  /** The one query the app adds conditions to, so its text is a query itself. */
+  AGUULAKHUUD: 'SELECT AGUULAKHIINKHOCH FROM SLS_Aguulakh',
+  UURIIN_SALBARIIN_AGUULAKHUUD: 'uuriinSalbariinAguulakhuud',
+  KHARILTSAGCHID: 'khariltsagchid',
+  AJILTNUUD: 'ajiltnuud',
+  BARAANII_BULGUUD: 'baraaniiBulguud',
+  BARAANII_ANGILLUUD: 'baraaniiAngilluud',
+  BIZNES_KHAMTRAGCHID: 'biznesKhamtragchid',
+  BANKUUD: 'bankuud',
+  TOLGOI_BAIGUULLAGUUD: 'tolgoiBaiguullaguud',
+  KHARILTSAGCHIIN_BULGUUD: 'khariltsagchiinBulguud',
+  KHARILTSAGCHIIN_SUVGUUD: 'khariltsagchiinSuvguud',
   SAVLAGAA_TSUVRALTAI_ESEKH: 'savlagaaTsuvraltaiEsekh',
 } as const;
 

@@ -1,0 +1,127 @@
+import type { ReactNode, RefObject } from 'react';
+import {
+  type StyleProp,
+  StyleSheet,
+  TextInput,
+  type TextStyle,
+  useWindowDimensions,
+  View,
+} from 'react-native';
+import { MurniiKhoyorBagana } from '../bagana';
+import { Darakh } from '../darakh';
+import { BULAN, KHURELTSEKH_KHEMJEE, UNGU, USEG, ZAI } from '../ungu';
+import { dutuuEsekh, murniiText, utgiinText } from './kharagdalt';
+import type { Talbar } from './talbar';
+
+export interface Khuree {
+  ungu: string;
+  urgun: number;
+}
+
+interface TalbariinMurProps {
+  talbar: Talbar;
+  khuree: Khuree;
+  idevkhteiEsekh: boolean;
+  darakh: () => void;
+  /** Drawn in place of the label. */
+  zuunGarchigniiZagvar?: (talbar: Talbar) => ReactNode;
+  utgiinKhevShinj?: StyleProp<TextStyle>;
+  /** Stands in place of the value when the row itself is typed into. */
+  input?: ReactNode;
+}
+
+/** A field in the list of the form: its label and its value. */
+export function TalbariinMur({
+  talbar,
+  khuree,
+  idevkhteiEsekh,
+  darakh,
+  zuunGarchigniiZagvar,
+  utgiinKhevShinj,
+  input,
+}: TalbariinMurProps) {
+  const { ner = '', zaavalBuglukhEsekh, nerniiUngu } = talbar;
+  const dutuu = dutuuEsekh(talbar);
+  return (
+    <>
+      <Darakh
+        accessibilityState={{ selected: idevkhteiEsekh }}
+        aria-current={idevkhteiEsekh || undefined}
+        onPress={darakh}
+        style={[
+          styles.mur,
+          // A wider frame takes its room from the padding, so that nothing moves.
+          { borderColor: khuree.ungu, borderWidth: khuree.urgun, padding: ZAI.x2 - khuree.urgun },
+          talbar.talbariinKhamaaral && styles.khamaaraltai,
+        ]}
+      >
+        <MurniiKhoyorBagana
+          zuunGarchig={zaavalBuglukhEsekh ? `${ner} *` : ner}
+          zuunGarchigKhevShinj={{ color: dutuu ? UNGU.ulaan : (nerniiUngu ?? UNGU.textSaaral) }}
+          zuunKhevShinj={talbar.zuunKhevShinj}
+          zuunGarchigZagvar={zuunGarchigniiZagvar && (() => zuunGarchigniiZagvar(talbar))}
+          baruunGarchig={murniiText(talbar)}
+          baruunGarchigKhevShinj={[{ color: dutuu ? UNGU.ulaan : '#143968' }, utgiinKhevShinj]}
+          baruunGarchigZagvar={input}
+          baruunKhevShinj={talbar.baruunKhevShinj}
+          khairtsagKhevShinj={{ flex: 1 }}
+        />
+      </Darakh>
+      {talbar.doorooTusgaarlakh && <View style={styles.tusgaarlagch} />}
+    </>
+  );
+}
+
+interface MuriinInputProps {
+  talbar: Talbar;
+  ref?: RefObject<TextInput | null>;
+  autoFocus: boolean;
+  idevkhjuulekh: () => void;
+  utgaUgukh: (utga: string) => void;
+  daraagiinkh: () => void;
+}
+
+/** The value of a row that is typed in place. */
+export function MuriinInput({
+  talbar,
+  ref,
+  autoFocus,
+  idevkhjuulekh,
+  utgaUgukh,
+  daraagiinkh,
+}: MuriinInputProps) {
+  const { width } = useWindowDimensions();
+  return (
+    <TextInput
+      ref={ref}
+      accessibilityLabel={talbar.ner}
+      value={String(utgiinText(talbar))}
+      onChangeText={utgaUgukh}
+      onPressIn={idevkhjuulekh}
+      onSubmitEditing={daraagiinkh}
+      submitBehavior="submit"
+      autoFocus={autoFocus}
+      editable={talbar.zasakhEsekh !== false}
+      keyboardType={talbar.keyboardType ?? (talbar.turul === 'Too' ? 'numeric' : 'default')}
+      maxLength={talbar.maxLength ?? 30}
+      returnKeyType="done"
+      selectTextOnFocus
+      style={[styles.input, { width: width / 2 }, dutuuEsekh(talbar) && { color: UNGU.ulaan }]}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  mur: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    minHeight: KHURELTSEKH_KHEMJEE,
+    marginHorizontal: ZAI.x2,
+    marginVertical: 2,
+    backgroundColor: '#fff',
+    borderRadius: BULAN.baga,
+  },
+  khamaaraltai: { marginLeft: 30 },
+  tusgaarlagch: { height: 1, marginHorizontal: ZAI.x2, marginVertical: ZAI.x2, backgroundColor: UNGU.khuree },
+  input: { minHeight: KHURELTSEKH_KHEMJEE, textAlign: 'right', fontSize: USEG.dund, color: '#143968' },
+});
