@@ -1,3 +1,5 @@
+import { debugConsoldBichikh } from '#/platform/debugConsole';
+
 /**
  * Writes one styled line to the debug console; the value stays a separate item, so that a record can be opened.
  * Never hand it a password, a ticket, a session key or a token.
@@ -8,9 +10,9 @@ export function tusgaiLog(
   ungu = 'orange',
   usgiinKhemjee: string | number = '14',
 ): void {
-  const kheseguud = [
+  debugConsoldBichikh(
     `%c${garchig}${utga ? ':' : ''}`,
     `color: ${ungu}; font-size: ${usgiinKhemjee}px; font-weight: bold`,
-  ];
-  console.log(...kheseguud, ...(utga === undefined ? [] : [utga]));
+    ...(utga === undefined ? [] : [utga]),
+  );
 }

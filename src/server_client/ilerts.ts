@@ -1,0 +1,87 @@
+import { createParser, type EventSourceMessage } from 'eventsource-parser';
+import { fetch } from 'expo/fetch';
+import { Observable, type Subscriber } from 'rxjs';
+import type { Ilerts } from './jagsaalt/turul';
+import { khayagBurduulya, tolgoi } from './khayag';
+import { ankhaaruulgaSonorduulgaKharuulakh } from './khuselt';
+import { tusgaiLog } from './log';
+import { khatuuSongolt } from './togtmol';
+import { tokenSergeekh, tooluurTeglekh } from './token';
+import { tuluvAvya, tuluvUgukh } from './tuluv';
+
+const TOKENII_KHYAZGAAR = 2;
+
+/**
+ * The rows of an event stream, one event each, and the event "khooson" for an empty result or the end of the rows.
+ * A stream that can't be had ends without a word; it is never opened again once rows have come.
+ */
+export function sse_get_kholbolt<Mur = unknown>(zam: string): Observable<Ilerts<Mur>> {
+  return new Observable((sonsogch) => {
+    const tasalgch = new AbortController();
+    neekh(zam, sonsogch, tasalgch.signal)
+      // A dropped connection is an end like any other.
+      .catch(() => {})
+      .then(() => {
+        if (tasalgch.signal.aborted) return;
+        tooluurTeglekh('khamtiin');
+        sonsogch.complete();
+      });
+    return () => tasalgch.abort();
+  });
+}
+
+async function neekh<Mur>(
+  zam: string,
+  sonsogch: Subscriber<Ilerts<Mur>>,
+  signal: AbortSignal,
+): Promise<void> {
+  const khayag = khayagBurduulya(zam);
+  const { khandakhErkh, wem_undsenErkh_token } = tuluvAvya();
+  tusgaiLog('SSE', khayag);
+  const khariu = await fetch(khayag, {
+    signal,
+    headers: {
+      ...tolgoi('application/json; charset=utf-8', wem_undsenErkh_token),
+      tulkhuur: khandakhErkh?.tulkhuur ?? '',
+      turshilt: '',
+    },
+  });
+  if (khariu.status === 401 || khariu.status === 403) {
+    const sergeesen = await tokenSergeekh(false, 'khamtiin', TOKENII_KHYAZGAAR);
+    return sergeesen && !signal.aborted ? neekh(zam, sonsogch, signal) : undefined;
+  }
+  if (khariu.status !== 200 || !khariu.body) return;
+
+  const zadlagch = createParser({ onEvent: ilertsDamjuulagch(sonsogch) });
+  const unshigch = khariu.body.getReader();
+  const textBolgogch = new TextDecoder();
+  for (;;) {
+    const { done, value } = await unshigch.read();
+    if (done) return;
+    zadlagch.feed(textBolgogch.decode(value, { stream: true }));
+  }
+}
+
+function ilertsDamjuulagch<Mur>(sonsogch: Subscriber<Ilerts<Mur>>): (irsen: EventSourceMessage) => void {
+  let lastEventId = '';
+  const aldaa = (tailbar: string) => {
+    ankhaaruulgaSonorduulgaKharuulakh('Алдаа', tailbar, khatuuSongolt.sonorduulga.turul.ALDAA);
+    tooluurTeglekh('khamtiin');
+    sonsogch.error(null);
+  };
+  return ({ event, id, data }) => {
+    if (sonsogch.closed) return;
+    lastEventId = id ?? lastEventId;
+    tuluvUgukh({ lastEventId });
+    if (event === 'khooson') return sonsogch.next({ ilerts: data as 'khooson', lastEventId });
+    if (event !== 'tokhioldol') return;
+    if (data.includes('Aldaa:')) return aldaa(data);
+    let mur: Mur;
+    try {
+      mur = JSON.parse(data) as Mur;
+    } catch {
+      return aldaa('Серверийн хариуг уншиж чадсангүй!');
+    }
+    sonsogch.next({ ilerts: mur, lastEventId });
+  };
+}

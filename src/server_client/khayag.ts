@@ -1,0 +1,33 @@
+import { tuluvAvya } from './tuluv';
+
+/** The server address in force, with the scheme that the user may have left out. */
+export function serveriinKhayag(): string {
+  const khayag = tuluvAvya().khandakhMedeelel?.khandakhKhayag?.trim() ?? '';
+  return khayag.includes('http') ? khayag : `http://${khayag}`;
+}
+
+/** A bare method name, with or without a query part, lies behind the segment "sbstg". */
+const butenZam = (zam: string) => (zam.split('?')[0]!.includes('/') ? zam : `sbstg/${zam}`);
+
+export function khayagBurduulya(zam: string): string {
+  return `${serveriinKhayag()}/${butenZam(zam)}`;
+}
+
+/** The server's part that answers a path: "zmstg", "furtg", "sbstg". */
+export function zamiinKheseg(zam: string): string {
+  return butenZam(zam).split('/')[0]!;
+}
+
+/** Header values are ASCII; a direction text in another script goes percent-encoded. */
+const tolgoidTaarakh = (text: string) => (/^[\t -~]*$/.test(text) ? text : encodeURIComponent(text));
+
+/** What every request and event stream of a session carries. */
+export function tolgoi(contentType: string, token: string | null | undefined): Record<string, string> {
+  return {
+    'Cache-Control': 'no-cache',
+    Accept: 'application/json',
+    'Content-Type': contentType,
+    Authorization: `Bearer ${token ?? ''}`,
+    chiglel: tolgoidTaarakh(tuluvAvya().khandakhMedeelel?.chiglel ?? ''),
+  };
+}

@@ -1,0 +1,245 @@
+import { Observable } from 'rxjs';
+import { dakhinEkhluulekh } from '#/platform/dakhinEkhluulekh';
+import { aldaaniiTextUnshikh } from './aldaaniiText';
+import {
+  type Aldaa,
+  axiosaarIlgeekh,
+  fetcheerIlgeekh,
+  KHOLBOLTGUI,
+  type Khuselt,
+  type KhuseltiinSongolt,
+} from './damjuulalt';
+import { khayagBurduulya, zamiinKheseg } from './khayag';
+import { KHOLBOKHZAM } from './kholbokhzam';
+import { tusgaiLog } from './log';
+import { khatuuSongolt } from './togtmol';
+import { type Tooluur, tokenSergeekh, tooluurTeglekh } from './token';
+import { sonorduulgaKharuulakh, tuluvAvya } from './tuluv';
+import type { SonorduulgiinTurul } from './turul';
+
+export type { KhuseltiinSongolt } from './damjuulalt';
+
+const { minutTutamdDokhioUgukh } = KHOLBOKHZAM;
+const { Nevtrekh, KholboltSalgakh } = KHOLBOKHZAM.UILDEL.UNDSEN;
+const { ZURAG } = KHOLBOKHZAM.UILDEL;
+
+/** Their bodies and replies hold passwords, tickets and session keys. */
+const NUUTS_ZAMUUD: string[] = [Nevtrekh, minutTutamdDokhioUgukh, 'furtg/fex/sbdtamkh'];
+
+/** How a request ends for its caller: with a value, with a failure, or without either. */
+type Tugsgul = { utga: unknown } | { aldaa: unknown } | { utgagui: true };
+
+/** What differs between the four operations. */
+interface Khelber {
+  ilgeekh: typeof axiosaarIlgeekh;
+  aldaagShiidekh: (khelber: Khelber, zam: string, aldaa: Aldaa) => Shiidver;
+  tooluur: Tooluur;
+  /** A refused token is renewed while the counter stands at most here. */
+  khyazgaar: number;
+  ursgalEsekh: boolean;
+  /** The end of a request whose failure the user has been shown. */
+  amjiltgui: Tugsgul;
+}
+
+/** The end of a failed request, with what the user is told. */
+interface Shiidver {
+  tugsgul: Tugsgul;
+  medeelel?: string;
+  /** The server has closed the session. */
+  khaagdsanEsekh?: boolean;
+}
+
+const UNDSEN = {
+  ilgeekh: axiosaarIlgeekh,
+  aldaagShiidekh: undsenAldaagShiidekh,
+  tooluur: 'khamtiin',
+  amjiltgui: { aldaa: null },
+} as const;
+const ENGIIN = {
+  ilgeekh: fetcheerIlgeekh,
+  aldaagShiidekh: engiinAldaagShiidekh,
+  tooluur: 'engiin',
+  khyazgaar: 5,
+} as const;
+
+const KHELBERUUD = {
+  axios_post_kholbolt: { ...UNDSEN, khyazgaar: 10, ursgalEsekh: true },
+  axios_post_kholbolt_promise: { ...UNDSEN, khyazgaar: 5, ursgalEsekh: false },
+  fetch_post_kholbolt: { ...ENGIIN, ursgalEsekh: true, amjiltgui: { aldaa: null } },
+  fetch_post_kholbolt_promise: { ...ENGIIN, ursgalEsekh: false, amjiltgui: { utga: null } },
+} satisfies Record<string, Khelber>;
+
+/** The client's own messages: they stay for ten seconds and can be copied. */
+export function ankhaaruulgaSonorduulgaKharuulakh(
+  garchig: string,
+  tailbar: string,
+  turul?: SonorduulgiinTurul,
+): void {
+  sonorduulgaKharuulakh(garchig, tailbar, turul, khatuuSongolt.sonorduulga.khugatsaa.UDAAN, false);
+}
+
+const kholboltiinMedeelel = (zam: string) =>
+  `Сервертэй холбогдох боломжгүй байна! (${zamiinKheseg(zam)}) ${khayagBurduulya(zam)}`;
+
+const khariugui = (zam: string, aldaa: Aldaa) =>
+  aldaa === KHOLBOLTGUI ? kholboltiinMedeelel(zam) : aldaa.tailbar;
+
+function talbariinText(ugugdul: unknown, talbar: 'aldaa' | 'error'): string | undefined {
+  const utga = (ugugdul as Record<string, unknown> | null | undefined)?.[talbar];
+  return typeof utga === 'string' ? utga : undefined;
+}
+
+function undsenAldaagShiidekh(khelber: Khelber, zam: string, aldaa: Aldaa): Shiidver {
+  const { status, ugugdul, tailbar } = aldaa;
+  // The heartbeat fails in silence.
+  if (zam === minutTutamdDokhioUgukh) {
+    if (!status) return { tugsgul: { aldaa: tailbar } };
+    return { tugsgul: status === 503 ? { utga: status } : { utgagui: true } };
+  }
+  if (!status) {
+    if (zam === ZURAG.Khadgalakh && !khelber.ursgalEsekh) return { tugsgul: { utga: null } };
+    return { tugsgul: { aldaa: tailbar }, medeelel: khariugui(zam, aldaa) };
+  }
+  if (status === 503) return { tugsgul: khelber.amjiltgui, medeelel: kholboltiinMedeelel(zam) };
+  const text = talbariinText(ugugdul, 'aldaa');
+  if (text?.includes('KHUURAMCH_AMJILT')) return { tugsgul: { utga: 'Amjilttai' } };
+  if (status !== 500) return { tugsgul: khelber.amjiltgui, medeelel: tailbar };
+  if (zam === ZURAG.Avakh && !khelber.ursgalEsekh) return { tugsgul: { utga: null } };
+  return aldaaniiTextShiidekh(khelber, text ?? talbariinText(ugugdul, 'error') ?? '');
+}
+
+function engiinAldaagShiidekh(khelber: Khelber, zam: string, aldaa: Aldaa): Shiidver {
+  const { status, ugugdul, tailbar } = aldaa;
+  if (!status) return { tugsgul: khelber.amjiltgui, medeelel: khariugui(zam, aldaa) };
+  if (status === 503) {
+    if (zam === minutTutamdDokhioUgukh && !khelber.ursgalEsekh) return { tugsgul: { utga: status } };
+    return { tugsgul: { aldaa: null }, medeelel: kholboltiinMedeelel(zam) };
+  }
+  const text = talbariinText(ugugdul, 'aldaa');
+  if (`${tailbar} ${text}`.includes('Network'))
+    return { tugsgul: khelber.amjiltgui, medeelel: kholboltiinMedeelel(zam) };
+  if (status === 500 && text !== undefined) return aldaaniiTextShiidekh(khelber, text);
+  return { tugsgul: khelber.amjiltgui, medeelel: text };
+}
+
+function aldaaniiTextShiidekh(khelber: Khelber, text: string): Shiidver {
+  const { temdeg, ...busad } = aldaaniiTextUnshikh(text, khelber.tooluur === 'khamtiin');
+  if (!temdeg) return { tugsgul: khelber.amjiltgui, ...busad };
+  const aldaaEsekh = temdeg === 'khooslokh' && khelber.ursgalEsekh;
+  return { tugsgul: aldaaEsekh ? { aldaa: temdeg } : { utga: temdeg }, ...busad };
+}
+
+async function ilgeekh(khelber: Khelber, khuselt: Khuselt): Promise<Tugsgul> {
+  const { zam, body } = khuselt;
+  const ekhelsen = Date.now();
+  const delgerengui = (utga: unknown) => (NUUTS_ZAMUUD.includes(zam) ? undefined : utga);
+  tusgaiLog('POST', khayagBurduulya(zam));
+  tusgaiLog(zam.split('?')[0]!, delgerengui(body));
+
+  const khariu = await khelber.ilgeekh(khuselt);
+  if ('utga' in khariu) {
+    tusgaiLog('POST зөрүү хугацаа', (Date.now() - ekhelsen) / 1000);
+    tusgaiLog('Хариу', delgerengui(khariu.utga));
+    return khariu;
+  }
+  tusgaiLog(`Амжилтгүй ${khariu.status ?? ''}`, delgerengui(khariu), 'red');
+
+  if (khariu.status === 401 || khariu.status === 403) {
+    // The body that was empty or absent goes out as a blank text the second time.
+    if (await tokenSergeekh(zam === Nevtrekh, khelber.tooluur, khelber.khyazgaar))
+      return ilgeekh(khelber, { ...khuselt, body: body ?? '' });
+    ankhaaruulgaSonorduulgaKharuulakh('Анхаар', 'Токен авч чадсангүй');
+    return khelber.amjiltgui;
+  }
+  if (khelber.tooluur === 'khamtiin' && khariu.status !== 503 && zam !== minutTutamdDokhioUgukh)
+    tooluurTeglekh('khamtiin');
+
+  const { tugsgul, medeelel, khaagdsanEsekh } = khelber.aldaagShiidekh(khelber, zam, khariu);
+  if (medeelel !== undefined) {
+    const kharuulakh = () => ankhaaruulgaSonorduulgaKharuulakh(khariu.garchig ?? 'Анхаар', medeelel);
+    // Without a reply the caller learns it first, so that this message replaces what the caller shows.
+    if (!khariu.status && khelber.tooluur === 'khamtiin') setTimeout(kharuulakh);
+    else kharuulakh();
+  }
+  // The call that ends the session gets the same text when the session is closed already.
+  if (khaagdsanEsekh && zam !== KholboltSalgakh) kholboltSalgakh('restart');
+  return tugsgul;
+}
+
+/** The request starts with the subscription; the end of the subscription drops the delivery, not the request. */
+const ursgalaar = (khelber: Khelber, khuselt: Khuselt): Observable<unknown> =>
+  new Observable((sonsogch) => {
+    ilgeekh(khelber, khuselt).then((tugsgul) => {
+      if ('aldaa' in tugsgul) return sonsogch.error(tugsgul.aldaa);
+      if ('utga' in tugsgul) sonsogch.next(tugsgul.utga);
+      sonsogch.complete();
+    });
+  });
+
+async function negKhariugaar(khelber: Khelber, khuselt: Khuselt): Promise<unknown> {
+  const tugsgul = await ilgeekh(khelber, khuselt);
+  if ('aldaa' in tugsgul) return Promise.reject(tugsgul.aldaa);
+  return 'utga' in tugsgul ? tugsgul.utga : null;
+}
+
+export function axios_post_kholbolt(
+  zam: string,
+  body?: unknown,
+  songolt?: KhuseltiinSongolt,
+  khugatsaa?: number | null,
+): Observable<unknown> {
+  return ursgalaar(KHELBERUUD.axios_post_kholbolt, { zam, body, songolt, khugatsaa });
+}
+
+export function axios_post_kholbolt_promise(
+  zam: string,
+  body?: unknown,
+  songolt?: KhuseltiinSongolt,
+  khugatsaa?: number | null,
+  contentType?: string | null,
+): Promise<unknown> {
+  return negKhariugaar(KHELBERUUD.axios_post_kholbolt_promise, {
+    zam,
+    body,
+    songolt,
+    khugatsaa,
+    contentType,
+  });
+}
+
+/** `khugatsaa` changes nothing here: the plain requests have no time-out of their own. */
+export function fetch_post_kholbolt(
+  zam: string,
+  body?: unknown,
+  songolt?: KhuseltiinSongolt,
+  khugatsaa?: number | null,
+): Observable<unknown> {
+  return ursgalaar(KHELBERUUD.fetch_post_kholbolt, { zam, body, songolt, khugatsaa });
+}
+
+export function fetch_post_kholbolt_promise(
+  zam: string,
+  body?: unknown,
+  songolt?: KhuseltiinSongolt,
+  khugatsaa?: number | null,
+  contentType?: string | null,
+): Promise<unknown> {
+  return negKhariugaar(KHELBERUUD.fetch_post_kholbolt_promise, {
+    zam,
+    body,
+    songolt,
+    khugatsaa,
+    contentType,
+  });
+}
+
+/** Tells the server that this device's session ends. With "restart" the app starts anew 5 s after the call has ended. */
+export function kholboltSalgakh(songolt?: 'restart'): void {
+  const duussan = () => {
+    if (songolt === 'restart') setTimeout(dakhinEkhluulekh, 5000);
+  };
+  axios_post_kholbolt(KholboltSalgakh, tuluvAvya().imeiCode ?? '').subscribe({
+    error: duussan,
+    complete: duussan,
+  });
+}

@@ -1,0 +1,72 @@
+import axios from 'axios';
+import { khayagBurduulya } from './khayag';
+import { tusgaiLog } from './log';
+import { tokhirgoo } from './tokhirgoo';
+import { tuluvAvya, tuluvUgukh } from './tuluv';
+import type { KhandakhErkh } from './turul';
+
+/**
+ * Renewals since the last reset, over all requests and not per request: `khamtiin` those of the main requests and
+ * the event streams, `engiin` those of the plain ones.
+ */
+const tooluur = { khamtiin: 0, engiin: 0 };
+export type Tooluur = keyof typeof tooluur;
+
+export function tooluurTeglekh(ner: Tooluur): void {
+  tooluur[ner] = 0;
+}
+
+/** Starts a session. No request of this employee may carry the token of the one before. */
+export function khandakhErkhUgukh(khandakhErkh: KhandakhErkh): void {
+  tooluurTeglekh('khamtiin');
+  tooluurTeglekh('engiin');
+  tuluvUgukh({ khandakhErkh, wem_undsenErkh_token: undefined });
+}
+
+/** Asks the token service for a new bearer token; null when there is none to be had. */
+export async function khzama(nevtrekhEsekh: boolean): Promise<string | null> {
+  const khayag = khayagBurduulya('osutg/tkhta');
+  tusgaiLog('POST', khayag);
+  try {
+    const { status, data } = await axios.post<string>(
+      khayag,
+      nevtrekhEsekh ? tokhirgoo.nevtrekhiinUmnukhTasalbar : tuluvAvya().khandakhErkh?.tasalbar,
+      {
+        headers: { 'Content-Type': 'text/plain; charset=utf-8' },
+        auth: {
+          username: tokhirgoo.tokenUilchilgeeniiKhereglegch,
+          password: tokhirgoo.tokenUilchilgeeniiNuutsUg,
+        },
+        timeout: 2000,
+        responseType: 'text',
+      },
+    );
+    return status === 200 ? data : null;
+  } catch {
+    // The failure itself holds the credential and the ticket.
+    tusgaiLog('Токен авч чадсангүй', khayag, 'red');
+    return null;
+  }
+}
+
+/**
+ * Renews the token of a request that the server refused with 401 or 403. False when the renewals are used up;
+ * else the request is to be sent again, also when no token came.
+ */
+export async function tokenSergeekh(
+  nevtrekhEsekh: boolean,
+  ner: Tooluur,
+  khyazgaar: number,
+): Promise<boolean> {
+  if (tooluur[ner] > khyazgaar) {
+    tooluurTeglekh(ner);
+    return false;
+  }
+  const { khandakhErkh } = tuluvAvya();
+  const token = await khzama(nevtrekhEsekh);
+  if (nevtrekhEsekh) tuluvUgukh({ wem_nevtrekhErkh_token: token });
+  // A session that has begun meanwhile needs a token of its own.
+  else if (tuluvAvya().khandakhErkh === khandakhErkh) tuluvUgukh({ wem_undsenErkh_token: token });
+  tooluur[ner] += 1;
+  return true;
+}
