@@ -2,6 +2,8 @@ import { of, Subject, throwError } from 'rxjs';
 import { type JagsaaltiinTokhirgoo, jagsaaltUusgekh } from './jagsaalt';
 import type { Khuudas } from './turul';
 
+jest.mock('#/server_client/log');
+
 interface Mur {
   ner: string;
 }

@@ -145,7 +145,8 @@ export function jagsaaltUusgekh<Mur extends object, N>(
       error: (shaltgaan) => {
         const khooslokh = shaltgaan === 'khooslokh';
         tuluv.setState(({ jagsaalt }) => ({
-          jagsaalt: khooslokh ? [] : khuudasniiDugaar > 0 ? umnukhMurnuud : jagsaalt,
+          // A new list also when nothing is left of the load: the page hears of every end.
+          jagsaalt: khooslokh ? [] : [...(khuudasniiDugaar > 0 ? umnukhMurnuud : jagsaalt)],
           jagsaaltDuussan: false,
           jagsaaltDuudajBaina: false,
         }));
