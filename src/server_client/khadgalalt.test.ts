@@ -1,0 +1,57 @@
+import AsyncStorage from '@react-native-async-storage/async-storage';
+import * as SecureStore from 'expo-secure-store';
+import { firstValueFrom } from 'rxjs';
+import {
+  imeiCodeAvakh,
+  imeiCodeUgukh,
+  khandakhMedeelelAvakh_resolve,
+  khandakhMedeelelUgukh,
+  khereglegchiinMedeelelAvakh,
+  khereglegchiinMedeelelUgukh,
+  sanakhOiAvakh,
+  sanakhOiUstgakh,
+} from './khadgalalt';
+
+jest.mock('expo-secure-store', () => {
+  const nuutsuud = new Map<string, string>();
+  return {
+    nuutsuud,
+    getItemAsync: async (tulkhuur: string) => nuutsuud.get(tulkhuur) ?? null,
+    setItemAsync: async (tulkhuur: string, utga: string) => nuutsuud.set(tulkhuur, utga),
+    deleteItemAsync: async (tulkhuur: string) => nuutsuud.delete(tulkhuur),
+  };
+});
+const { nuutsuud } = SecureStore as unknown as { nuutsuud: Map<string, string> };
+const sanuulsanNevtrelt = () => firstValueFrom(khereglegchiinMedeelelAvakh());
+
+it('keeps a remembered login apart from its password, and forgets both', async () => {
+  expect(await sanuulsanNevtrelt()).toBe('khooson');
+  const nevtrelt = { khoch: 'bat', gerege: 'nuuts', sanuulakhEsekh: true, biometriceerEsekh: true };
+  expect(await khereglegchiinMedeelelUgukh(nevtrelt)).toBe(true);
+  expect(await AsyncStorage.getItem('@KhereglegchiinMedeelel')).toBe(
+    '{"khoch":"bat","sanuulakhEsekh":true,"biometriceerEsekh":true}',
+  );
+  expect(await sanuulsanNevtrelt()).toEqual(nevtrelt);
+
+  expect(await khereglegchiinMedeelelUgukh(null)).toBe(true);
+  expect(await sanuulsanNevtrelt()).toBe('khooson');
+  expect(nuutsuud.size).toBe(0);
+});
+
+it('stores records as JSON; what is absent, removed or unreadable is "khooson"', async () => {
+  await firstValueFrom(imeiCodeUgukh('uuid'));
+  expect(await AsyncStorage.getItem('@ImeiCode')).toBe('"uuid"');
+  expect(await firstValueFrom(imeiCodeAvakh())).toBe('uuid');
+
+  await firstValueFrom(khandakhMedeelelUgukh({ khandakhKhayag: ' a ', baiguullaga: 'b', chiglel: '' }));
+  expect(await khandakhMedeelelAvakh_resolve()).toEqual({
+    khandakhKhayag: ' a ',
+    baiguullaga: 'b',
+    chiglel: '',
+  });
+
+  await AsyncStorage.setItem('@burtgel', '{"tsugluulsanBaraa":');
+  expect(await sanakhOiAvakh()).toBe('khooson');
+  sanakhOiUstgakh();
+  expect(await AsyncStorage.getItem('@burtgel')).toBeNull();
+});
