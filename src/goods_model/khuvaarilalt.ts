@@ -61,8 +61,7 @@ export function shineMurBuglukh_mushgultiinJagsaalt(
 
 /** Spreads a quantity over rows by their balances, in their order; the same list comes back. */
 export async function niitToonoosJagsaaltiinTooruuKhuvaarilakh<
-  T extends { too?: Too | null; uldegdel?: Too | null },
-  L extends T[] | null | undefined = T[],
+  L extends readonly { too?: Too | null; uldegdel?: Too | null }[] | null | undefined,
 >(niitToo: Too | null | undefined, jagsaalt: L): Promise<L> {
   if (jagsaalt) tooKhuvaarilya(niitToo, jagsaalt);
   return jagsaalt;

@@ -209,6 +209,7 @@ export interface Savlagaa extends BarimtiinToonuud, ZakhialgaUramshuulliinToonuu
   uldegdeldNemekhToo?: Too | null;
   mushgultuud?: BaraaniiMushgult[] | null;
   tsuvraluud?: Tsuvral[] | null;
+  savlagaanuud?: Savlagaa[] | null;
 }
 
 export const ZADGAI = { khoch: 'Zadgai', ner: 'Задгай' } as const;
