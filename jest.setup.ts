@@ -23,3 +23,5 @@ jest.mock('@shopify/flash-list/dist/recyclerview/utils/measureLayout', () => ({
 const { originalfetch } = globalThis as unknown as { originalfetch: typeof fetch };
 globalThis.fetch = originalfetch;
 jest.mock('expo/fetch', () => ({ fetch: (...args: Parameters<typeof fetch>) => fetch(...args) }));
+// Icons draw at once instead of after their font has loaded.
+jest.mock('expo-font', () => ({ ...jest.requireActual('expo-font'), isLoaded: () => true }));

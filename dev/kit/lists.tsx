@@ -6,6 +6,7 @@ import {
   Khairtsag,
   KhuudasBeldets_Jagsaalt,
   Khuvaagch,
+  LavlakhBeldetsSSE,
   WEMText,
 } from '#/khuudas/bureldekhuunKheseg';
 import type { Khuudas } from '#/server_client/jagsaalt/turul';
@@ -92,6 +93,34 @@ export default function Lists() {
             JagsaaltandKharagdakhZagvar={Row}
           />
         </View>
+      </Specimen>
+      <Specimen name="LavlakhBeldetsSSE (needs a server to open)">
+        {[null, 'Төв агуулах'].map((songogdsonUtga) => (
+          <LavlakhBeldetsSSE
+            key={songogdsonUtga}
+            tolgoiAjillagaa={{
+              khuudasniiNer: 'Агуулах',
+              khailtiinTailbar: 'Агуулах хайх',
+              zaavalBuglukhEsekh: true,
+            }}
+            undsenAjillagaa={{
+              ekhBichmel: 'aguulakhuud',
+              kharuulakhTalbar: 'AGUULAKHIINKHOCH',
+              songogdsonUtga,
+              lavlakhSongokh: (_row, _title, setOpen) => setOpen(false),
+            }}
+          />
+        ))}
+        <LavlakhBeldetsSSE
+          textZagvar
+          tolgoiAjillagaa={{ khuudasniiNer: 'Агуулах' }}
+          undsenAjillagaa={{
+            ekhBichmel: 'aguulakhuud',
+            kharuulakhTalbar: 'AGUULAKHIINKHOCH',
+            songogdsonUtga: 'Төв агуулах',
+            lavlakhSongokh: () => {},
+          }}
+        />
       </Specimen>
       <Specimen name="Khuvaagch">
         <Khuvaagch garchig="ТӨГСГӨЛ" />

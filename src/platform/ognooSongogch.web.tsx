@@ -35,7 +35,7 @@ function Tsonkh({
               setZuvEsekh(e.target.value !== '' && e.target.validity.valid);
             }}
             style={{
-              font: 'inherit',
+              fontFamily: 'system-ui, sans-serif',
               fontSize: 18,
               height: 48,
               padding: '0 12px',

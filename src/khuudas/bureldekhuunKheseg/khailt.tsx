@@ -4,12 +4,12 @@ import {
   Keyboard,
   type StyleProp,
   StyleSheet,
-  TextInput,
   type TextStyle,
   useWindowDimensions,
   View,
   type ViewStyle,
 } from 'react-native';
+import { TextOruulga } from '#/platform/textOruulga';
 import { Darakh } from './darakh';
 import { WEMText } from './text';
 import { BULAN, UNGU, ZAI } from './ungu';
@@ -53,7 +53,7 @@ function KhailtiinKhairtsag({
   return (
     <View style={[styles.ar, style]}>
       <View style={[styles.khairtsag, inputContainerStyle]}>
-        <TextInput
+        <TextOruulga
           accessibilityLabel={placeholder || 'Хайх'}
           value={utga}
           onChangeText={setUtga}
@@ -209,7 +209,7 @@ export function RxKhailt_gadnaastate({
     <View style={[styles.ar, { backgroundColor: '#f2f2f2' }, style]}>
       <View style={[styles.khairtsag, { backgroundColor: '#fff' }, inputContainerStyle]}>
         <Feather name="search" size={22} color={UNGU.textBudeg} style={{ marginLeft: ZAI.x2 }} />
-        <TextInput
+        <TextOruulga
           accessibilityLabel={placeholder || 'Хайх'}
           value={rxUtga}
           onChangeText={bichikh}

@@ -96,7 +96,6 @@ const styles = StyleSheet.create({
     fontSize: USEG.tom,
     fontWeight: 'bold',
     color: UNGU.text,
-    outlineWidth: 0,
     ...TOO_TEGSHLEKH,
   },
 });

@@ -1,7 +1,7 @@
+import AntDesign from '@expo/vector-icons/AntDesign';
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
 import { Darakh } from './darakh';
-import { iconTurluurKharuulakh } from './icon';
 import { KhureeKhooson } from './khairtsag';
 import { WEMText } from './text';
 import { BULAN, SUUDER, UNGU, USEG, ZAI } from './ungu';
@@ -52,7 +52,7 @@ export function Tovch({
         )}
         {baruunZurag && (
           <View style={styles.sum}>
-            {iconTurluurKharuulakh(null, 'arrowright', baruunZurag.zuragniiUngu ?? UNGU.uildel, 20)}
+            <AntDesign name="arrow-right" size={20} color={baruunZurag.zuragniiUngu ?? UNGU.uildel} />
           </View>
         )}
       </Darakh>
