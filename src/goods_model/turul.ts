@@ -5,6 +5,7 @@
  * untouched. Units: a line, its lots, bands and serials count pieces; a package counts boxes, and so do the
  * lots and serials under a package.
  */
+
 /** How a goods line is broken down; the classifiers in `baraaniiTurul.ts` give it. */
 export const BARAANII_TURLUUD = [
   'baraa_engiin',
