@@ -3,15 +3,13 @@ import { TextInput } from 'react-native';
 
 type Props = ComponentProps<typeof TextInput>;
 
-/** The caret shows the focus; the browser's own black frame would cut into the boxes around inputs. */
-const KHUREEGUI = { outlineStyle: 'none' } as object;
-
 /** react-native-web never calls `onEndEditing`: here the end of editing is the loss of focus. */
 export function TextOruulga({ onEndEditing, onBlur, style, ...busad }: Props) {
   return (
     <TextInput
       {...busad}
-      style={[KHUREEGUI, style]}
+      // The caret shows the focus; the browser's black frame would cut into the boxes around inputs.
+      style={[{ outlineColor: 'transparent' }, style]}
       onBlur={(e) => {
         onEndEditing?.(e as unknown as Parameters<NonNullable<Props['onEndEditing']>>[0]);
         onBlur?.(e);

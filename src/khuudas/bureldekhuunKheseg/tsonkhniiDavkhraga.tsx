@@ -1,6 +1,7 @@
-import type { ReactNode } from 'react';
-import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { type ReactNode, useEffect, useLayoutEffect, useRef } from 'react';
+import { Keyboard, Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Davkhraga } from '#/platform/davkhraga';
+import { focusOruulakh } from '#/platform/focusOruulakh';
 import { useKeyboardiinIrmeg } from '#/platform/keyboard';
 import { UNGU } from './ungu';
 
@@ -20,7 +21,8 @@ export function TsonkhniiDavkhraga({
   burkhegKhevShinj,
   children,
 }: TsonkhniiDavkhragaProps) {
-  const keyboard = useKeyboardiinIrmeg();
+  // A keyboard left open for a field under the window would cover the window's buttons.
+  useLayoutEffect(() => Keyboard.dismiss(), []);
   const burkheg = [styles.burkheg, burkhegKhevShinj];
   return (
     <Davkhraga>
@@ -29,12 +31,30 @@ export function TsonkhniiDavkhraga({
       ) : (
         <View style={burkheg} />
       )}
-      <View style={[styles.dund, keyboard != null && { maxHeight: keyboard }, bairlal]}>{children}</View>
+      <TsonkhniiBair bairlal={bairlal}>{children}</TsonkhniiBair>
     </Davkhraga>
+  );
+}
+
+function TsonkhniiBair({ bairlal, children }: Pick<TsonkhniiDavkhragaProps, 'bairlal' | 'children'>) {
+  const keyboard = useKeyboardiinIrmeg();
+  const ref = useRef<View>(null);
+  // Or the Enter key would press the button that opened the window once more.
+  useEffect(() => focusOruulakh(ref.current), []);
+  return (
+    <View ref={ref} tabIndex={-1} style={[styles.dund, keyboard != null && { maxHeight: keyboard }, bairlal]}>
+      {children}
+    </View>
   );
 }
 
 const styles = StyleSheet.create({
   burkheg: { ...StyleSheet.absoluteFill, backgroundColor: UNGU.burkheg },
-  dund: { flex: 1, alignItems: 'center', justifyContent: 'center', pointerEvents: 'box-none' },
+  dund: {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    pointerEvents: 'box-none',
+    outlineColor: 'transparent',
+  },
 });
