@@ -114,6 +114,7 @@ const styles = StyleSheet.create({
     borderRadius: 16,
     backgroundColor: '#ffffff',
     boxShadow: '0 8px 28px rgba(15, 25, 40, 0.28)',
+    outlineStyle: 'solid',
     outlineWidth: 0,
   },
   garchig: { fontSize: 19, fontWeight: '600', color: '#1f2630' },
