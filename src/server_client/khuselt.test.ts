@@ -165,6 +165,18 @@ describe('failures, for each of the four operations', () => {
     });
   });
 
+  it('a body that can not be sent, and a caller without a failure handler', async () => {
+    const tsagirag: Record<string, unknown> = {};
+    tsagirag.uuruu = tsagirag;
+    expect(await fetch_post_kholbolt_promise(ZAM, tsagirag)).toBeNull();
+    expect(toast).toHaveBeenLastCalledWith('Анхаар_CATCH', expect.any(String), undefined, 10000, false);
+
+    server.answer(ZAM, aldaatai('Буруу'));
+    fetch_post_kholbolt(ZAM).subscribe();
+    while (toast.mock.calls.length < 2) await new Promise(setImmediate);
+    await new Promise((resolve) => setTimeout(resolve, 5));
+  });
+
   it('the heartbeat and the pictures fail without a word', async () => {
     const undsenKhelbereer = async (zam: string, khariu: Answer) => {
       const { khariunuud, textuud } = await bukhKhelbereer(zam, khariu);

@@ -1,4 +1,4 @@
-import { Observable } from 'rxjs';
+import { config, Observable } from 'rxjs';
 import { dakhinEkhluulekh } from '#/platform/dakhinEkhluulekh';
 import { aldaaniiTextUnshikh } from './aldaaniiText';
 import {
@@ -18,6 +18,11 @@ import { sonorduulgaKharuulakh, tuluvAvya } from './tuluv';
 import type { SonorduulgiinTurul } from './turul';
 
 export type { KhuseltiinSongolt } from './damjuulalt';
+
+// A caller that listens to values alone must not bring the app down: the user has been told of the failure.
+config.onUnhandledError = (aldaa) => {
+  if (aldaa instanceof Error) throw aldaa;
+};
 
 const { minutTutamdDokhioUgukh } = KHOLBOKHZAM;
 const { Nevtrekh, KholboltSalgakh } = KHOLBOKHZAM.UILDEL.UNDSEN;
@@ -207,7 +212,7 @@ export function axios_post_kholbolt_promise(
   });
 }
 
-/** `khugatsaa` changes nothing here: the plain requests have no time-out of their own. */
+/** `khugatsaa` changes nothing here: plain requests all wait as long as the slowest save may take. */
 export function fetch_post_kholbolt(
   zam: string,
   body?: unknown,
