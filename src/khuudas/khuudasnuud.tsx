@@ -5,10 +5,13 @@ import type { KhuudasProps, Zam } from '#/server_client/khudulguun';
 type Achaalagch<Z extends Zam> = () => Promise<{ default: ComponentType<KhuudasProps<Z>> }>;
 
 /**
- * Every screen that can be opened, loaded when it is opened for the first time. A screen's module exports the
+ * Every screen that can be opened after the two of the start-up, run when it is opened for the first time. A screen's module exports the
  * component as its default and declares the params of its route (see `KhuudasniiParams`); a component that
  * takes other params than its route gives does not compile here.
  */
 export const KHUUDASNUUD: { readonly [Z in Zam]?: Achaalagch<Z> } = {
-  [APPZAM.ERKHSHALGAKH]: () => import('./ekhlel/erkhShalgakh'),
+  [APPZAM.KHOLBOKH_TOKHIRGOO]: () => import('./ekhlel/kholboltiinTokhirgoo'),
+  AjiltniiNevtrekhUgShalgakh_Khuudas: () => import('./ekhlel/ajiltniiNevtrekhUgShalgakh'),
+  [APPZAM.LOG]: () => import('./log'),
+  [APPZAM.UNDSEN]: () => import('./undsen'),
 };

@@ -19,6 +19,11 @@ declare module '#/server_client/khudulguun' {
   }
 }
 
+jest.mock('./ekhlel/erkhShalgakh', () => {
+  const { Text } = jest.requireActual<typeof import('react-native')>('react-native');
+  return { __esModule: true, default: () => <Text>start</Text> };
+});
+jest.mock('./ekhlel/nevtrekh', () => ({ __esModule: true, default: () => null }));
 jest.mock('./khuudasnuud', () => {
   const { createContext, use } = jest.requireActual<typeof import('react')>('react');
   const { Text } = jest.requireActual<typeof import('react-native')>('react-native');
@@ -41,7 +46,6 @@ jest.mock('./khuudasnuud', () => {
   return {
     KHUUDASNUUD: {
       'test/layer': async () => ({ default: Davkhragatai }),
-      '/ekhlel/erkhShalgakh': khuudas('start'),
       'test/a': khuudas('a'),
       'test/b': khuudas('b'),
     },
@@ -61,7 +65,7 @@ async function start() {
       <DavkhragaBair />
     </View>,
   );
-  await screen.findByText('start null');
+  await screen.findByText('start');
 }
 
 test('opening a route returns to it with the new params alone, or puts it on top', async () => {
@@ -69,24 +73,26 @@ test('opening a route returns to it with the new params alone, or puts it on top
   expect(names()).toEqual(['/ekhlel/erkhShalgakh']);
 
   const nemekh = jest.fn();
-  act(() => neekh('test/a', { too: 1, nemekh }));
-  act(() => neekh('test/b'));
-  act(() => deerNemjNeekh('test/b'));
+  // The screens after the start-up may still be on their way: then it opens as soon as they are there.
+  await act(async () => neekh('test/a', { too: 1, nemekh }));
+  await screen.findByText('a {"too":1}');
+  await act(async () => neekh('test/b'));
+  await act(async () => deerNemjNeekh('test/b'));
   expect(names()).toEqual(['/ekhlel/erkhShalgakh', 'test/a', 'test/b', 'test/b']);
   expect(stack()[1]?.params).toEqual({ too: 1, nemekh });
 
-  act(() => neekh('test/a', { too: 2 }));
+  await act(async () => neekh('test/a', { too: 2 }));
   expect(stack().slice(1)).toEqual([{ name: 'test/a', params: { too: 2 } }]);
   await screen.findByText('a {"too":2}');
 
-  act(() => utgaarIrsenZamiigNeekh('test/a'));
+  await act(async () => utgaarIrsenZamiigNeekh('test/a'));
   expect(stack().slice(1)).toEqual([{ name: 'test/a', params: undefined }]);
 
-  act(() => utgaarIrsenZamiigNeekh('no such screen'));
+  await act(async () => utgaarIrsenZamiigNeekh('no such screen'));
   expect(names()).toEqual(['/ekhlel/erkhShalgakh', 'test/a']);
 
-  act(() => butsakh());
-  act(() => butsakh());
+  await act(async () => butsakh());
+  await act(async () => butsakh());
   expect(names()).toEqual(['/ekhlel/erkhShalgakh']);
 });
 
@@ -97,21 +103,21 @@ test('the hardware Back button moves no screen', async () => {
     return { remove: () => {} };
   });
   await start();
-  act(() => neekh('test/b'));
+  await act(async () => neekh('test/b'));
   // As the phone does it: the listener added last is asked first, until one takes the press.
-  act(() => void sonsogchid.find((sonsogch) => sonsogch()));
+  await act(async () => void sonsogchid.find((sonsogch) => sonsogch()));
   expect(names()).toEqual(['/ekhlel/erkhShalgakh', 'test/b']);
 });
 
 test('a layer reads the contexts of its screen and hides while another screen lies over it', async () => {
   await start();
-  act(() => neekh('test/layer'));
+  await act(async () => neekh('test/layer'));
   await screen.findByText('from the screen', { includeHiddenElements: false });
-  act(() => neekh('test/b'));
+  await act(async () => neekh('test/b'));
   expect(screen.queryByText('from the screen', { includeHiddenElements: false })).toBeNull();
   expect(screen.getByText('from the screen', { includeHiddenElements: true })).toBeTruthy();
-  act(() => butsakh());
+  await act(async () => butsakh());
   expect(screen.getByText('from the screen', { includeHiddenElements: false })).toBeTruthy();
-  act(() => butsakh());
+  await act(async () => butsakh());
   expect(screen.queryByText('from the screen', { includeHiddenElements: true })).toBeNull();
 });

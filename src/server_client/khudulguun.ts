@@ -45,6 +45,11 @@ export function utgaarIrsenZamiigNeekh(zam: string, params?: object): void {
   if (khudulguuniiRef.isReady()) khudulguuniiRef.dispatch(CommonActions.navigate(zam, params, { pop: true }));
 }
 
+/** The same for a new screen on top: the home of a role group after login. */
+export function utgaarIrsenZamiigDeerNemjNeekh(zam: string, params?: object): void {
+  if (khudulguuniiRef.isReady()) khudulguuniiRef.dispatch(StackActions.push(zam, params));
+}
+
 /** Closes the top screen. */
 export function butsakh(): void {
   if (khudulguuniiRef.isReady() && khudulguuniiRef.canGoBack()) khudulguuniiRef.goBack();

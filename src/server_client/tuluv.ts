@@ -2,6 +2,7 @@ import { useStore } from 'zustand';
 import { createStore } from 'zustand/vanilla';
 import type {
   AjillakhBuleg,
+  DeedMedee,
   EkhlelMedeelel,
   KhandakhErkh,
   KhandakhMedeelel,
@@ -59,6 +60,8 @@ export interface AppTuluv {
   // Services, position and flags.
   sonorduulgaKharuulakh?: SonorduulgaKharuulakh;
   sonorduulgaKhaakh?: () => void;
+  /** The notice in the bar at the top of the window. */
+  deedMedee?: DeedMedee | null;
   miniiBairshil?: { lat: number; lon: number };
   lastEventId?: string;
   finishloadMoreData?: boolean;

@@ -112,6 +112,15 @@ export interface KuponiiMedeelel {
 
 export type SonorduulgiinTurul = 'ankhaaruulga' | 'amjilttai' | 'aldaa' | 'medeelel';
 
+/** A short notice of the production and stock-count screens. */
+export interface DeedMedee {
+  garchig: string;
+  tailbar: string;
+  turul: 'success' | 'warning';
+  /** In ms. */
+  khugatsaa: number;
+}
+
 export type SonorduulgaKharuulakh = (
   garchig: string,
   tailbar: string,

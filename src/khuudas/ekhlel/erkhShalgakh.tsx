@@ -1,4 +1,15 @@
-import { View } from 'react-native';
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { Darakh } from '#/khuudas/bureldekhuunKheseg/darakh';
+import { IkhBieScroll } from '#/khuudas/bureldekhuunKheseg/jagsaalt/ikhBieScroll';
+import { WEMText } from '#/khuudas/bureldekhuunKheseg/text';
+import { BULAN, USEG, ZAI } from '#/khuudas/bureldekhuunKheseg/ungu';
+import { erkhAsuuya } from '#/platform/erkh';
+import { APPZAM } from '#/server_client/appzam';
+import { neekh } from '#/server_client/khudulguun';
+import { Devsger } from '#/zurag/devsger';
+import { ZuragIcon } from '#/zurag/icon';
 
 declare module '#/server_client/khudulguun' {
   interface KhuudasniiParams {
@@ -6,6 +17,76 @@ declare module '#/server_client/khudulguun' {
   }
 }
 
+type Erkh = keyof typeof erkhAsuuya;
+
+/** In the order in which they are asked for. */
+const ERKHUUD: [Erkh, string][] = [
+  ['bairshil', 'Байршил тогтоох эрх нээх'],
+  ['camera', 'Камер ашиглах эрх нээх'],
+  ['bluetooth', 'Bluetooth ашиглах нээх'],
+  ['medegdel', 'Сонордуулга авах эрх нээх (Notification)'],
+];
+
+/** Asks for the phone's permissions; the login opens as soon as position and camera are granted. */
 export default function ErkhShalgakh() {
-  return <View />;
+  const [urDun, setUrDun] = useState<Partial<Record<Erkh, boolean>>>({});
+  const [dakhinAsuusan, setDakhinAsuusan] = useState<Date | null>(null);
+  const { top } = useSafeAreaInsets();
+
+  useEffect(() => {
+    const requestPermissions = async () => {
+      for (const [erkh] of ERKHUUD) {
+        const zuvshuursunEsekh = await erkhAsuuya[erkh]().catch(() => false);
+        setUrDun((umnukh) => ({ ...umnukh, [erkh]: zuvshuursunEsekh }));
+      }
+    };
+    const tsag = setTimeout(requestPermissions, dakhinAsuusan ? 0 : 300);
+    return () => clearTimeout(tsag);
+  }, [dakhinAsuusan]);
+
+  const khangalttaiEsekh = urDun.bairshil && urDun.camera;
+  useEffect(() => {
+    if (khangalttaiEsekh) neekh(APPZAM.NEVTREKH);
+  }, [khangalttaiEsekh]);
+
+  return (
+    <View style={styles.khuudas}>
+      <View style={StyleSheet.absoluteFill}>
+        <Devsger ungu="saaral" />
+      </View>
+      <WEMText text="Утасны эрх тохируулна уу!" style={[styles.garchig, { paddingTop: top + ZAI.x8 }]} />
+      <IkhBieScroll guildDotorKhevShinj={styles.khairtsaguud}>
+        {ERKHUUD.filter(([erkh]) => urDun[erkh] === false).map(([erkh, text]) => (
+          <Darakh key={erkh} onPress={() => setDakhinAsuusan(new Date())} style={styles.khairtsag}>
+            <ZuragIcon ner="zaakhGar" khemjee={30} ungu="#ffffff" />
+            <WEMText text={text} style={styles.text} />
+          </Darakh>
+        ))}
+      </IkhBieScroll>
+    </View>
+  );
 }
+
+const styles = StyleSheet.create({
+  khuudas: { flex: 1 },
+  garchig: {
+    paddingHorizontal: ZAI.x6,
+    paddingBottom: ZAI.x6,
+    color: '#ffffff',
+    fontSize: USEG.tom,
+    fontWeight: 'bold',
+    textAlign: 'center',
+  },
+  khairtsaguud: { paddingHorizontal: ZAI.x4, gap: ZAI.x3 },
+  khairtsag: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: ZAI.x4,
+    padding: ZAI.x5,
+    borderRadius: BULAN.tom,
+    borderWidth: 1,
+    borderColor: 'rgba(255, 255, 255, 0.35)',
+    backgroundColor: 'rgba(255, 255, 255, 0.22)',
+  },
+  text: { flex: 1, color: '#ffffff' },
+});

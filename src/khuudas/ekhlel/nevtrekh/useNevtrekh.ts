@@ -1,0 +1,170 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useEffect, useRef, useState } from 'react';
+import type { TextInput } from 'react-native';
+import { forkJoin, lastValueFrom } from 'rxjs';
+import { useAppContext } from '#/khuudas/context';
+import {
+  type BiometrTurul,
+  biometrAsuuya,
+  biometrBurtgelteiEsekh,
+  biometrTukhuurumjtaiEsekh,
+  biometrTurluudAvya,
+} from '#/platform/biometr';
+import { sanuulga } from '#/platform/sanuulga';
+import { uuidUusgekh } from '#/platform/tukhuurumj';
+import { bairshilOlokh } from '#/server_client/bairshil';
+import {
+  imeiCodeAvakh,
+  imeiCodeUgukh,
+  khandakhMedeelelAvakh,
+  khereglegchiinMedeelelAvakh,
+} from '#/server_client/khadgalalt';
+import type { KhandakhMedeelel } from '#/server_client/turul';
+import {
+  demoAjillagaa,
+  demoEsekh,
+  khandakhTokhirgooShalgakh,
+  type Nevtrelt,
+  nevtrekhGorimShalgakh,
+} from './nevtrekhUildel';
+
+const KHOOSON_NEVTRELT: Nevtrelt = {
+  khoch: '',
+  gerege: '',
+  sanuulakhEsekh: false,
+  biometriceerEsekh: false,
+};
+
+/** The state of the login screen and what its controls do. */
+export function useNevtrekh() {
+  const context = useAppContext();
+  const [nevtrelt, setNevtrelt] = useState(KHOOSON_NEVTRELT);
+  const [sanuulsan, setSanuulsan] = useState<Nevtrelt | null>(null);
+  const [khandakhTokhirgoo, setKhandakhTokhirgoo] = useState<KhandakhMedeelel | null>(null);
+  const [aldaanuud, setAldaanuud] = useState({ khoch: '', gerege: '' });
+  const [nevterchBaina, setNevterchBaina] = useState(false);
+  const [biometrTurluud, setBiometrTurluud] = useState<BiometrTurul[] | null>(null);
+  const uuid = useRef('');
+  const nuutsUgRef = useRef<TextInput>(null);
+  /** Set at once, where the state of the button follows with the next drawing. */
+  const nevterchBui = useRef(false);
+
+  const uurchlukh = (uurchlult: Partial<Nevtrelt>) => setNevtrelt((umnukh) => ({ ...umnukh, ...uurchlult }));
+
+  useEffect(() => {
+    bairshilOlokh(null, null, 'androidWatch');
+    ankhniiImeiCodeBurtgekhEsekh().then((utga) => {
+      uuid.current = utga;
+    });
+    biometrTukhuurumjtaiEsekh().then(async (baigaa) => {
+      if (baigaa) setBiometrTurluud(await biometrTurluudAvya());
+    });
+  }, []);
+
+  // A change on the connection settings screen is in force as soon as this screen is back in front.
+  useFocusEffect(
+    useCallback(() => {
+      const unshilt = forkJoin([khereglegchiinMedeelelAvakh(), khandakhMedeelelAvakh()]).subscribe(
+        ([shineNevtrelt, shineTokhirgoo]) => {
+          if (shineTokhirgoo !== 'khooson') setKhandakhTokhirgoo(shineTokhirgoo);
+          if (shineNevtrelt === 'khooson') return;
+          setSanuulsan(shineNevtrelt);
+          const { khoch, sanuulakhEsekh, biometriceerEsekh } = shineNevtrelt;
+          uurchlukh({ khoch, sanuulakhEsekh, biometriceerEsekh });
+        },
+      );
+      return () => unshilt.unsubscribe();
+    }, []),
+  );
+
+  /** One attempt at a time, whichever control started it. */
+  async function negNegeer(oroldlogo: () => boolean | Promise<boolean>) {
+    if (nevterchBui.current) return;
+    nevterchBui.current = true;
+    setNevterchBaina(true);
+    try {
+      // A logout may bring this very screen back.
+      if (await oroldlogo()) uurchlukh({ gerege: '' });
+    } finally {
+      nevterchBui.current = false;
+      setNevterchBaina(false);
+    }
+  }
+
+  const nevtrekh = () =>
+    negNegeer(() => {
+      if (demoEsekh(nevtrelt)) return demoAjillagaa(nevtrelt);
+      if (!khandakhTokhirgooShalgakh(khandakhTokhirgoo)) return false;
+      setAldaanuud({
+        khoch: nevtrelt.khoch === '' ? 'Нэвтрэх нэрээ оруулна уу!' : '',
+        gerege: nevtrelt.gerege === '' ? 'Нууц үгээ оруулна уу!' : '',
+      });
+      if (nevtrelt.khoch === '' || nevtrelt.gerege === '') return false;
+      return nevtrekhGorimShalgakh(nevtrelt, { khandakhTokhirgoo, uuid: uuid.current, context });
+    });
+
+  const handleBiometricAuth = () =>
+    negNegeer(async () => {
+      if (!sanuulsan) return false;
+      if (!(await biometrTukhuurumjtaiEsekh())) {
+        sanuulga('Нууц үгээ оруулна уу', 'Таны утас биометрийн баталгаажуулалтыг дэмжихгүй байна', [
+          { text: 'ХААХ' },
+        ]);
+        return false;
+      }
+      const [turul] = await biometrTurluudAvya();
+      if (!(await biometrBurtgelteiEsekh())) {
+        sanuulga('Биометрийн бүртгэл олдсонгүй', 'Дэлгэцээ унтраагаад дахин нэврэнэ үү', [{ text: 'ХААХ' }]);
+        return false;
+      }
+      const urDun = await biometrAsuuya({
+        garchig: `${turul === 'khuruu' ? 'Хуруу' : 'Нүүр'} ашиглан нэвтрэх`,
+        nuutsUgeer: 'Нууц үгээр нэвтрэх',
+        bolikh: 'ХААХ',
+      });
+      if (urDun === 'nuutsUgeer') {
+        uurchlukh({ biometriceerEsekh: false });
+        // The field takes typing only after the next drawing.
+        setTimeout(() => nuutsUgRef.current?.focus());
+      }
+      if (urDun !== 'taniulsan') return false;
+      const { sanuulakhEsekh, biometriceerEsekh } = nevtrelt;
+      const sanuulsanaar = { ...sanuulsan, sanuulakhEsekh, biometriceerEsekh };
+      if (demoEsekh(sanuulsanaar)) return demoAjillagaa(sanuulsanaar);
+      if (!khandakhTokhirgooShalgakh(khandakhTokhirgoo)) return false;
+      return nevtrekhGorimShalgakh(sanuulsanaar, { khandakhTokhirgoo, uuid: uuid.current, context });
+    });
+
+  return {
+    nevtrelt,
+    aldaanuud,
+    nevterchBaina,
+    /** What the phone recognises; null without a sensor. */
+    biometrTurluud,
+    biometreerNevterchBolokhEsekh: sanuulsan !== null && biometrTurluud !== null,
+    /** The password field only starts the biometric login. */
+    nuutsUgTugjigdsen: sanuulsan !== null && nevtrelt.biometriceerEsekh,
+    nuutsUgRef,
+    nevtrekh,
+    handleBiometricAuth,
+    nevtrekhNerUurchlukh(khoch: string) {
+      uurchlukh({ khoch, gerege: '', biometriceerEsekh: false });
+      if (khoch !== '') setAldaanuud((umnukh) => ({ ...umnukh, khoch: '' }));
+    },
+    nuutsUgUurchlukh(gerege: string) {
+      uurchlukh({ gerege });
+      setAldaanuud((umnukh) => ({ ...umnukh, gerege: '' }));
+    },
+    sanuulakhEsekhSolikh: () => uurchlukh({ sanuulakhEsekh: !nevtrelt.sanuulakhEsekh }),
+    biometriceerEsekhSolikh: () => uurchlukh({ biometriceerEsekh: !nevtrelt.biometriceerEsekh }),
+  };
+}
+
+/** The identifier of this device, made at the first start and kept. */
+async function ankhniiImeiCodeBurtgekhEsekh(): Promise<string> {
+  const khadgalsan = await lastValueFrom(imeiCodeAvakh());
+  if (khadgalsan !== 'khooson') return khadgalsan;
+  const shine = uuidUusgekh();
+  imeiCodeUgukh(shine).subscribe();
+  return shine;
+}

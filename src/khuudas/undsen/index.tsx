@@ -1,0 +1,23 @@
+import { type TabMedeelel, Tabuud, tabiinKhuudas } from './tabuud';
+
+declare module '#/server_client/khudulguun' {
+  interface KhuudasniiParams {
+    /** Selects a tab and hands it its params. */
+    '/undsen': { screen?: string; params?: object } | undefined;
+  }
+}
+
+/** The tabs in the order of the bar. */
+const TABUUD: TabMedeelel[] = [
+  {
+    ner: 'Тохиргоо',
+    icon: 'khun',
+    iconKhemjee: 24,
+    Khuudas: tabiinKhuudas(() => import('./khereglegchiinTokhirgoo')),
+  },
+];
+
+/** The home of most role groups. */
+export default function Undsen_Tabuud() {
+  return <Tabuud tabuud={TABUUD} />;
+}

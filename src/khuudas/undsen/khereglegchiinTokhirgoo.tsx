@@ -1,0 +1,103 @@
+import { useEffect, useState } from 'react';
+import { Keyboard, ScrollView, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { khochNerKharuulakhFunc, TsesniiKharagdakhZagvar, WEMText } from '#/khuudas/bureldekhuunKheseg';
+import { Darakh } from '#/khuudas/bureldekhuunKheseg/darakh';
+import { UndsenLinearGradient } from '#/khuudas/bureldekhuunKheseg/gradient';
+import type { TsesniiMur } from '#/khuudas/bureldekhuunKheseg/tses';
+import { KHURELTSEKH_KHEMJEE, UNGU, USEG, ZAI } from '#/khuudas/bureldekhuunKheseg/ungu';
+import { type ContextUtga, useAppContext } from '#/khuudas/context';
+import { APPZAM } from '#/server_client/appzam';
+import { deerNemjNeekh } from '#/server_client/khudulguun';
+import { kholboltSalgakh } from '#/server_client/nevtrekh';
+import { khevShinj } from '#/server_client/togtmol';
+import { tokhirgoo } from '#/server_client/tokhirgoo';
+import { bukhGlobalMedeelluudiigUstgakh, tuluvAvya } from '#/server_client/tuluv';
+import type { Buleg } from '#/server_client/turul';
+import { ZuragIcon, type ZuragNer } from '#/zurag/icon';
+
+const icon = (ner: ZuragNer) => <ZuragIcon ner={ner} khemjee={26} ungu={UNGU.undsen} />;
+
+const TUGEEGCHIIN_MURUUD: TsesniiMur[] = [
+  { ner: 'Нууц үг солих', zam: APPZAM.TOKHIRGOO.NuutsUgSolikh, icon: icon('tsoozh') },
+  { ner: 'Гарын үсэг тохируулах', zam: APPZAM.TOKHIRGOO.GariinUsegTokhiruulakh, icon: icon('garinUseg') },
+  { ner: 'Принтерийн тохиргоо', zam: APPZAM.UILDLUUD.TukhuurumjiinJagsaalt, icon: icon('khevlegch') },
+];
+const BUSAD_MURUUD: TsesniiMur[] = [{ ner: 'Нууц үг солих', zam: APPZAM.TOKHIRGOO.NuutsUgSolikh }];
+const TUSGAI_MUR: TsesniiMur = { ner: 'Тусгай үйлдлүүд', zam: APPZAM.TUSGAI };
+
+const TUGEEGCHID: (Buleg | undefined)[] = ['Tugeegch', 'AmbaariinTugeegch'];
+
+/** The test tools open on test installations alone, once the connection log has switched them on. */
+function turshiltiinEsekh(): boolean {
+  const { repeatoIdevkhjuulekhEsekh, khandakhMedeelel } = tuluvAvya();
+  return (
+    repeatoIdevkhjuulekhEsekh === true &&
+    tokhirgoo.turshiltiinBaiguullaguud.includes(khandakhMedeelel?.baiguullaga?.toLowerCase() ?? '') &&
+    tokhirgoo.turshiltiinKhayaguud.includes(khandakhMedeelel?.khandakhKhayag ?? '')
+  );
+}
+
+/** Ends the session. The app keeps running and does not wait for the server. */
+function garakh({ setbarStyleGaraasUgukh, setnevterchOrson }: ContextUtga): void {
+  Keyboard.dismiss();
+  setbarStyleGaraasUgukh('light-content');
+  bukhGlobalMedeelluudiigUstgakh();
+  setnevterchOrson(false);
+  kholboltSalgakh();
+  deerNemjNeekh(APPZAM.NEVTREKH);
+}
+
+/** Who is logged in, the settings of the role group, and the way out. */
+export default function KhereglegchiinTokhirgoo() {
+  const context = useAppContext();
+  const [khandakhErkh] = useState(() => tuluvAvya().khandakhErkh);
+  const [muruud, setMuruud] = useState(() =>
+    TUGEEGCHID.includes(khandakhErkh?.buleg) ? TUGEEGCHIIN_MURUUD : BUSAD_MURUUD,
+  );
+  const { top } = useSafeAreaInsets();
+
+  useEffect(() => {
+    if (!turshiltiinEsekh()) return;
+    const tsag = setTimeout(() => setMuruud((umnukh) => [...umnukh, TUSGAI_MUR]), 300);
+    return () => clearTimeout(tsag);
+  }, []);
+
+  return (
+    <View style={[khevShinj.khuudas, styles.khuudas]}>
+      <UndsenLinearGradient style={[styles.tolgoi, { paddingTop: top + ZAI.x6 }]}>
+        <View style={styles.ajiltan}>
+          <WEMText text="Миний булан" style={styles.garchig} />
+          <WEMText
+            text={khochNerKharuulakhFunc(khandakhErkh?.ajiltniiKhoch, khandakhErkh?.ajiltniiNer)}
+            style={styles.ner}
+          />
+        </View>
+        <Darakh accessibilityLabel="Гарах" onPress={() => garakh(context)} style={styles.garakh}>
+          <ZuragIcon ner="untraakh" khemjee={26} ungu={UNGU.ulaan} />
+        </Darakh>
+      </UndsenLinearGradient>
+      <ScrollView>
+        {muruud.map((uildel) => (
+          <TsesniiKharagdakhZagvar key={uildel.ner} uildel={uildel} />
+        ))}
+      </ScrollView>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  khuudas: { backgroundColor: UNGU.tsagaan },
+  tolgoi: { flexDirection: 'row', alignItems: 'flex-start', padding: ZAI.x5, paddingBottom: ZAI.x8 },
+  ajiltan: { flex: 1, gap: ZAI.x2 },
+  garchig: { fontSize: USEG.asarTom, fontWeight: 'bold', color: UNGU.garchig },
+  ner: { fontSize: USEG.dund, color: UNGU.garchig },
+  garakh: {
+    width: KHURELTSEKH_KHEMJEE,
+    height: KHURELTSEKH_KHEMJEE,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: 'rgba(255, 255, 255, 0.85)',
+    borderRadius: KHURELTSEKH_KHEMJEE / 2,
+  },
+});

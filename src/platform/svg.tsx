@@ -1,0 +1,2 @@
+/** Vector drawing. Drawings use the elements listed here. */
+export { Circle, Defs, Ellipse, G, LinearGradient, Path, Rect, Stop, Svg } from 'react-native-svg';
