@@ -2,6 +2,7 @@ import { type ComponentType, useState } from 'react';
 import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { DavkhragaBair } from '#/platform/davkhraga';
+import { SanuulgaDavkhraga } from '#/platform/sanuulga';
 import Buttons from './kit/buttons';
 import Cards from './kit/cards';
 import Dialogs from './kit/dialogs';
@@ -60,6 +61,7 @@ export default function Kit() {
           <Section />
         </ScrollView>
         <DavkhragaBair />
+        <SanuulgaDavkhraga />
       </View>
     </SafeAreaProvider>
   );

@@ -1,6 +1,7 @@
 /** The one door to the kit: its components, and the helpers, server calls and list views most screens use. */
 
 export { bairshilAvakh, isEmulatorLocation } from '#/server_client/bairshil';
+export { dungUguulberluuKhurvuulegch } from '#/server_client/dunUguulberluu';
 export { sse_get_kholbolt } from '#/server_client/ilerts';
 export { ilertsShinechlekh } from '#/server_client/jagsaalt/ilerts';
 export {
