@@ -1,3 +1,4 @@
+import { UNGU } from '../ungu';
 import { khochoorOlokh, khoosonEsekh, type Talbar, type TalbariinUtga } from './talbar';
 
 /** What a form shows of its fields, and which of them it hides. */
@@ -40,6 +41,23 @@ export function murniiText(talbar: Talbar): string | number {
   const { turul, utga, zaavalBuglukhEsekh } = talbar;
   if (utga === undefined || utga === null) return zaavalBuglukhEsekh ? SONGOKH : '';
   return turul === 'TsonkhNeekh' && !bairshilEsekh(talbar) ? '' : utgiinText(talbar);
+}
+
+/** Everything that a field's row shows by itself. */
+export function murniiKharagdalt(talbar: Talbar) {
+  const { ner = '', zaavalBuglukhEsekh, nerniiUngu = UNGU.textSaaral } = talbar;
+  const dutuu = dutuuEsekh(talbar);
+  return {
+    // The blank keeps the mark on the line of the last word.
+    shoshgo: zaavalBuglukhEsekh ? `${ner}\u00a0*` : ner,
+    shoshgoniiUngu: dutuu ? UNGU.ulaan : nerniiUngu,
+    text: murniiText(talbar),
+    textiinUngu: dutuu ? UNGU.ulaan : '#143968',
+    zuunKhevShinj: talbar.zuunKhevShinj,
+    baruunKhevShinj: talbar.baruunKhevShinj,
+    khamaaraltai: talbar.talbariinKhamaaral != null,
+    doorooTusgaarlakh: talbar.doorooTusgaarlakh,
+  };
 }
 
 /** The value on the button that opens the field's window. */

@@ -1,4 +1,4 @@
-import MaterialCommunityIcons from '@expo/vector-icons/MaterialCommunityIcons';
+import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 import { Darakh } from '../darakh';
 import { SUUDER } from '../ungu';
@@ -6,7 +6,7 @@ import { SUUDER } from '../ungu';
 interface KhuvukhTovchProps {
   /** For screen readers. */
   ner: string;
-  icon: 'chevron-left' | 'chevron-right' | 'keyboard-close';
+  icon: ReactNode;
   ungu?: string;
   darakh: () => void;
 }
@@ -19,7 +19,7 @@ export function KhuvukhTovch({ ner, icon, ungu = '#027aff', darakh }: KhuvukhTov
       onPress={() => darakh()}
       style={[styles.tovch, { backgroundColor: ungu }]}
     >
-      <MaterialCommunityIcons name={icon} size={28} color="#fff" />
+      {icon}
     </Darakh>
   );
 }

@@ -1,4 +1,6 @@
+import { useRef } from 'react';
 import { StyleSheet, useWindowDimensions } from 'react-native';
+import { tap } from 'rxjs';
 import { KHOLBOKHZAM } from '#/server_client/kholbokhzam';
 import { fetch_post_kholbolt } from '#/server_client/khuselt';
 import { Darakh } from '../darakh';
@@ -40,15 +42,17 @@ export function SongokhUgugduluudTsonkh_AraasUtgaAvakh({
   ilertsSongokh_Lavlakh,
 }: LavlakhTsonkhProps) {
   const { height } = useWindowDimensions();
+  /** After a failed request an empty list says nothing about what the server has. */
+  const amjiltgui = useRef(false);
   return (
     <SongokhDialog
       talbar={talbar}
       kharuulakh={dialogKharuulakh}
       khaakh={() => setdialogKharuulakh(false)}
-      style={{ height: height * 0.6 }}
+      // On a window that shrinks for the keyboard the rows get what room there is.
+      style={{ height: Math.max(height * 0.6, 400) }}
     >
       <JagsaaltBeldets<LavlakhiinMur, undefined, MurniiUildluud>
-        key={talbar.khoch}
         jagsaaltbeldekhTurul="axios"
         khailtiinTailbar="Хайх"
         keyboardShalgakh
@@ -60,8 +64,20 @@ export function SongokhUgugduluudTsonkh_AraasUtgaAvakh({
               khuudasniiKhemjee,
               khuudasniiDugaar,
               khaikhUtga,
-            }),
+            }).pipe(
+              tap({
+                next: () => {
+                  amjiltgui.current = false;
+                },
+                error: () => {
+                  amjiltgui.current = true;
+                },
+              }),
+            ),
         }}
+        jagsaaltKhoosonUedKharuulakhTextFunc={() =>
+          amjiltgui.current ? null : <WEMText text="Мэдээлэл олдсонгүй" style={styles.khooson} />
+        }
         JagsaaltandKharagdakhZagvar={LavlakhiinMurZagvar}
         JagsaaltandKharagdakhZagvar_UndsenUildluud={{
           talbar,
@@ -102,4 +118,5 @@ const styles = StyleSheet.create({
   },
   khoch: { flex: 0.35, fontSize: USEG.baga, color: UNGU.textSaaral },
   ner: { flex: 1, fontSize: USEG.dund },
+  khooson: { color: UNGU.textBudeg, textAlign: 'center', marginTop: ZAI.x6 },
 });

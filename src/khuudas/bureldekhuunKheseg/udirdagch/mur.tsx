@@ -1,4 +1,4 @@
-import type { ReactNode, RefObject } from 'react';
+import { memo, type ReactNode, type RefObject } from 'react';
 import {
   type StyleProp,
   StyleSheet,
@@ -10,7 +10,7 @@ import {
 import { MurniiKhoyorBagana } from '../bagana';
 import { Darakh } from '../darakh';
 import { BULAN, KHURELTSEKH_KHEMJEE, UNGU, USEG, ZAI } from '../ungu';
-import { dutuuEsekh, murniiText, utgiinText } from './kharagdalt';
+import { dutuuEsekh, type murniiKharagdalt, utgiinText } from './kharagdalt';
 import type { Talbar } from './talbar';
 
 export interface Khuree {
@@ -18,59 +18,67 @@ export interface Khuree {
   urgun: number;
 }
 
-interface TalbariinMurProps {
-  talbar: Talbar;
-  khuree: Khuree;
+interface TalbariinMurProps extends ReturnType<typeof murniiKharagdalt> {
+  index: number;
   idevkhteiEsekh: boolean;
-  darakh: () => void;
-  /** Drawn in place of the label. */
-  zuunGarchigniiZagvar?: (talbar: Talbar) => ReactNode;
+  khureeniiUngu: string;
+  khureeniiUrgun: number;
+  darakh: (index: number) => void;
+  /** Stands in place of the label. */
+  zuunGarchig?: ReactNode;
   utgiinKhevShinj?: StyleProp<TextStyle>;
   /** Stands in place of the value when the row itself is typed into. */
   input?: ReactNode;
 }
 
-/** A field in the list of the form: its label and its value. */
-export function TalbariinMur({
-  talbar,
-  khuree,
+/** A field in the list of the form. It takes what it shows, not the record: only then can it tell a change. */
+export const TalbariinMur = memo(function TalbariinMur({
+  shoshgo,
+  shoshgoniiUngu,
+  text,
+  textiinUngu,
+  zuunKhevShinj,
+  baruunKhevShinj,
+  khamaaraltai,
+  doorooTusgaarlakh,
+  index,
   idevkhteiEsekh,
+  khureeniiUngu,
+  khureeniiUrgun,
   darakh,
-  zuunGarchigniiZagvar,
+  zuunGarchig,
   utgiinKhevShinj,
   input,
 }: TalbariinMurProps) {
-  const { ner = '', zaavalBuglukhEsekh, nerniiUngu } = talbar;
-  const dutuu = dutuuEsekh(talbar);
   return (
     <>
       <Darakh
         accessibilityState={{ selected: idevkhteiEsekh }}
         aria-current={idevkhteiEsekh || undefined}
-        onPress={darakh}
+        onPress={() => darakh(index)}
         style={[
           styles.mur,
           // A wider frame takes its room from the padding, so that nothing moves.
-          { borderColor: khuree.ungu, borderWidth: khuree.urgun, padding: ZAI.x2 - khuree.urgun },
-          talbar.talbariinKhamaaral && styles.khamaaraltai,
+          { borderColor: khureeniiUngu, borderWidth: khureeniiUrgun, padding: ZAI.x2 - khureeniiUrgun },
+          khamaaraltai && styles.khamaaraltai,
         ]}
       >
         <MurniiKhoyorBagana
-          zuunGarchig={zaavalBuglukhEsekh ? `${ner} *` : ner}
-          zuunGarchigKhevShinj={{ color: dutuu ? UNGU.ulaan : (nerniiUngu ?? UNGU.textSaaral) }}
-          zuunKhevShinj={talbar.zuunKhevShinj}
-          zuunGarchigZagvar={zuunGarchigniiZagvar && (() => zuunGarchigniiZagvar(talbar))}
-          baruunGarchig={murniiText(talbar)}
-          baruunGarchigKhevShinj={[{ color: dutuu ? UNGU.ulaan : '#143968' }, utgiinKhevShinj]}
+          zuunGarchig={shoshgo}
+          zuunGarchigKhevShinj={{ color: shoshgoniiUngu }}
+          zuunKhevShinj={zuunKhevShinj}
+          zuunGarchigZagvar={zuunGarchig === undefined ? undefined : () => zuunGarchig}
+          baruunGarchig={text}
+          baruunGarchigKhevShinj={[{ color: textiinUngu }, utgiinKhevShinj]}
           baruunGarchigZagvar={input}
-          baruunKhevShinj={talbar.baruunKhevShinj}
+          baruunKhevShinj={baruunKhevShinj}
           khairtsagKhevShinj={{ flex: 1 }}
         />
       </Darakh>
-      {talbar.doorooTusgaarlakh && <View style={styles.tusgaarlagch} />}
+      {doorooTusgaarlakh && <View style={styles.tusgaarlagch} />}
     </>
   );
-}
+});
 
 interface MuriinInputProps {
   talbar: Talbar;

@@ -1,6 +1,5 @@
-import { type ReactNode, useEffect, useRef } from 'react';
-import { ScrollView, StyleSheet, useWindowDimensions, View, type ViewStyle } from 'react-native';
-import { focusOruulakh } from '#/platform/focusOruulakh';
+import type { ReactNode } from 'react';
+import { ScrollView, StyleSheet, useWindowDimensions, type ViewStyle } from 'react-native';
 import { Dialog } from '../dialog';
 import { Khairtsag } from '../khairtsag';
 import { WEMText } from '../text';
@@ -19,18 +18,8 @@ interface SongokhDialogProps {
 export function SongokhDialog({ talbar, kharuulakh, khaakh, style, children }: SongokhDialogProps) {
   return (
     <Dialog kharuulakh={kharuulakh} garchig={`${talbar.ner ?? ''}:`} khaakhTovch={khaakh} style={style}>
-      <Aguulga>{children}</Aguulga>
-    </Dialog>
-  );
-}
-
-function Aguulga({ children }: { children: ReactNode }) {
-  const ref = useRef<View>(null);
-  useEffect(() => focusOruulakh(ref.current), []);
-  return (
-    <View ref={ref} tabIndex={-1} style={styles.aguulga}>
       {children}
-    </View>
+    </Dialog>
   );
 }
 
@@ -80,7 +69,6 @@ export function SongokhUgugduluudTsonkh<T extends Talbar>({
 }
 
 const styles = StyleSheet.create({
-  aguulga: { flexShrink: 1, outlineWidth: 0 },
   songolt: { minHeight: KHURELTSEKH_KHEMJEE + ZAI.x1, alignItems: 'center', paddingHorizontal: ZAI.x3 },
   songogdson: { borderWidth: 2, borderColor: '#00ac1f' },
 });

@@ -1,21 +1,15 @@
-import { type ReactNode, type Ref, useImperativeHandle } from 'react';
-import {
-  Keyboard,
-  KeyboardAvoidingView,
-  type StyleProp,
-  StyleSheet,
-  type TextStyle,
-  View,
-  type ViewStyle,
-} from 'react-native';
+import Entypo from '@expo/vector-icons/Entypo';
+import { Fragment, type ReactNode, type Ref, useCallback, useImperativeHandle, useRef } from 'react';
+import { Keyboard, type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
 import { useKeyboardiinIrmeg } from '#/platform/keyboard';
 import { OgnooSongogch } from '#/platform/ognooSongogch';
 import { butsakh, utgaarIrsenZamiigNeekh } from '#/server_client/khudulguun';
+import { Icon } from '../icon';
 import { IkhBieScrollFlatJagsaalt } from '../jagsaalt/ikhBieScrollJagsaalt';
 import { TolgoiEngiin } from '../tolgoi';
 import { UNGU, ZAI } from '../ungu';
 import { BuglukhKheseg, FORMIIN_UNGU } from './buglukhKheseg';
-import { nuugdsanEsekh } from './kharagdalt';
+import { murniiKharagdalt, nuugdsanEsekh } from './kharagdalt';
 import { KhuvukhTovch } from './khuvukhTovch';
 import { SongokhUgugduluudTsonkh_AraasUtgaAvakh } from './lavlakhTsonkh';
 import { type Khuree, MuriinInput, TalbariinMur } from './mur';
@@ -61,7 +55,7 @@ interface UdirdagchProps extends UdirdagchiinDurem {
   jagsaaltiinKhairtagKheviinKhuree?: (talbar: Talbar) => Khuree;
   murniiKhoyorBagana_baruunGarchigKhevShinj?: StyleProp<TextStyle>;
 
-  /** Under the panel, behind the last row, under the list, and the buttons at the bottom. */
+  /** Under the panel, behind the last row, under the list, and the buttons at the bottom (not while typing). */
   tolgoiBuglukhiinDoodTaliinZagvar?: ReactNode;
   jasgaaltiinDoodTaliinZagvar?: ReactNode;
   jasgaaltiinDoodTaliinZagvar_flexGadna?: ReactNode;
@@ -86,7 +80,8 @@ export function Udirdagch({ ref, ajillakhGorim = 'kheviin', ...props }: Udirdagc
   const { talbarluuShiljikh, zaavalBuglukhTalbarBuglugdsunEsekhShalguulya } = form;
   useImperativeHandle(ref, () => ({ talbarluuShiljikh, zaavalBuglukhTalbarBuglugdsunEsekhShalguulya }));
 
-  const keyboardNeelttei = useKeyboardiinIrmeg() !== null;
+  const keyboard = useKeyboardiinIrmeg();
+  const keyboardNeelttei = keyboard !== null;
   const kharakhEsekh = ajillakhGorim === 'kharakh';
   const murundBichikh = props.inputMurniiBaruunTaldBairlakh === true;
   const buglukhKhesegtei = !kharakhEsekh && !murundBichikh && props.tolgoinBurtgelKharuulakh !== false;
@@ -107,24 +102,29 @@ export function Udirdagch({ ref, ajillakhGorim = 'kheviin', ...props }: Udirdagc
     form.idevkhteiTalbarUurchlukh(chiglel);
   }
 
+  // The rows get one handler for the life of the form, so that a key typed redraws its own row alone.
+  const suuliinDarakh = useRef(form.shiljikhUeiinUildel);
+  suuliinDarakh.current = form.shiljikhUeiinUildel;
+  const murDarakh = useCallback((index: number) => suuliinDarakh.current(index), []);
+
   function murZurakh({ item, index }: { item: Talbar; index: number }) {
     if (item.tusgaiShalguur || nuugdsanEsekh(item, talbaruud)) return null;
     const idevkhteiEsekh = index === idevkhiteiTalbar;
+    const khuree = idevkhteiEsekh
+      ? idevkhteiKhuree
+      : (props.jagsaaltiinKhairtagKheviinKhuree?.(item) ?? KHEVIIN_KHUREE);
     return (
       <TalbariinMur
-        talbar={item}
+        {...murniiKharagdalt(item)}
+        index={index}
         idevkhteiEsekh={idevkhteiEsekh}
-        khuree={
-          idevkhteiEsekh
-            ? idevkhteiKhuree
-            : (props.jagsaaltiinKhairtagKheviinKhuree?.(item) ?? KHEVIIN_KHUREE)
-        }
-        darakh={() => form.shiljikhUeiinUildel(index)}
-        zuunGarchigniiZagvar={props.zuunGarchigniiZagvar}
+        khureeniiUngu={khuree.ungu}
+        khureeniiUrgun={khuree.urgun}
+        darakh={murDarakh}
+        zuunGarchig={props.zuunGarchigniiZagvar?.(item)}
         utgiinKhevShinj={props.murniiKhoyorBagana_baruunGarchigKhevShinj}
         input={
-          murundBichikh &&
-          bichdegEsekh(item) && (
+          murundBichikh && bichdegEsekh(item) ? (
             <MuriinInput
               talbar={item}
               ref={form.inputRefs[index]}
@@ -133,15 +133,15 @@ export function Udirdagch({ ref, ajillakhGorim = 'kheviin', ...props }: Udirdagc
               utgaUgukh={(utga) => form.utgaUgukhTalbarBurtInput(item, utga)}
               daraagiinkh={() => form.idevkhteiTalbarUurchlukh('nemekh')}
             />
-          )
+          ) : undefined
         }
       />
     );
   }
 
   return (
-    <KeyboardAvoidingView behavior="padding" style={styles.khuudas}>
-      <View style={{ flex: 1 }}>
+    <View style={styles.khuudas}>
+      <View style={[{ flex: 1 }, keyboardNeelttei && { maxHeight: keyboard }]}>
         <Tolgoi {...props} kharakhEsekh={kharakhEsekh} />
         {buglukhKhesegtei && (
           <BuglukhKheseg
@@ -165,28 +165,37 @@ export function Udirdagch({ ref, ajillakhGorim = 'kheviin', ...props }: Udirdagc
           )}
         />
         {props.jasgaaltiinDoodTaliinZagvar_flexGadna}
-        {props.tovchniiKhesgiinZagvar}
+        <View style={keyboardNeelttei && { display: 'none' }}>{props.tovchniiKhesgiinZagvar}</View>
         <View style={[styles.khuvukhTovchnuud, bairlal]}>
           {props.floatTovchKharuulakh}
           {keyboardNeelttei && props.keyboardKhaakhTovchKharuulakh !== false && (
             <KhuvukhTovch
               ner="Гар хаах"
-              icon="keyboard-close"
+              icon={<Icon turul="MaterialCommunityIcons" ner="keyboard-close" ungu="#fff" khemjee={26} />}
               ungu={UNGU.textBudeg}
               darakh={Keyboard.dismiss}
             />
           )}
           {!kharakhEsekh && props.shiljikhSumKharuulakh !== false && (
             <>
-              <KhuvukhTovch ner="Өмнөх" icon="chevron-left" darakh={() => sumDarakh('khasakh')} />
-              <KhuvukhTovch ner="Дараах" icon="chevron-right" darakh={() => sumDarakh('nemekh')} />
+              <KhuvukhTovch
+                ner="Өмнөх"
+                icon={<Entypo name="chevron-left" size={28} color="#fff" />}
+                darakh={() => sumDarakh('khasakh')}
+              />
+              <KhuvukhTovch
+                ner="Дараах"
+                icon={<Entypo name="chevron-right" size={28} color="#fff" />}
+                darakh={() => sumDarakh('nemekh')}
+              />
             </>
           )}
         </View>
         {props.gadnaasKharuulakhZagvar?.(bairlal)}
       </View>
       {talbar && (
-        <>
+        // Windows of two fields are two windows, also when one follows the other at once.
+        <Fragment key={idevkhiteiTalbar}>
           <SongokhUgugduluudTsonkh
             talbar={talbar}
             utgaUgukh={form.utgaUgukh}
@@ -207,9 +216,9 @@ export function Udirdagch({ ref, ajillakhGorim = 'kheviin', ...props }: Udirdagc
             songokh={form.ognooSongokh}
             bolikh={() => tsonkhKhaakh('ognoo')}
           />
-        </>
+        </Fragment>
       )}
-    </KeyboardAvoidingView>
+    </View>
   );
 }
 

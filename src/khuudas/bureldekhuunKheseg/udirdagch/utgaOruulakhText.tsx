@@ -133,7 +133,12 @@ export function UtgaOruulakhText<T extends Talbar>({
         autoCorrect={false}
         selectTextOnFocus
         pointerEvents={pointerEvents}
-        style={[styles.input, !zasakhEsekh && { color: UNGU.textBudeg }, styleTextInput]}
+        style={[
+          styles.input,
+          focus && { borderBottomColor: UNGU.tsenkher },
+          !zasakhEsekh && { color: UNGU.textBudeg },
+          styleTextInput,
+        ]}
       />
       {kharuulakhTemdegt && <WEMText text={kharuulakhTemdegt} style={styles.temdegt} />}
     </>
@@ -182,6 +187,8 @@ const styles = StyleSheet.create({
     color: UNGU.text,
     borderBottomWidth: 1,
     borderBottomColor: UNGU.khuree,
+    outlineStyle: 'solid',
+    outlineWidth: 0,
   },
   temdegt: { fontSize: USEG.dund, color: UNGU.textSaaral },
 });
