@@ -58,7 +58,6 @@ export function JagsaaltKhatuuUgugdulteiBeldets({
               <Darakh
                 key={turul}
                 accessibilityRole="tab"
-                accessibilityState={{ selected: songogdson }}
                 aria-selected={songogdson}
                 onPress={() => setSongogdsonTurul(turul)}
                 style={[styles.turul, khairtsagKhevShinj]}

@@ -19,7 +19,6 @@ export function BulangiinCheck<T>({ ugugdul, songogdsonEsekh, songokh }: Bulangi
     <Darakh
       accessibilityRole="checkbox"
       accessibilityLabel="Сонгох"
-      accessibilityState={{ checked: !!songogdsonEsekh }}
       aria-checked={!!songogdsonEsekh}
       onPress={() => songokh(ugugdul)}
       style={styles.bulan}
@@ -68,7 +67,6 @@ export function RadioTovch<T extends RadioSongolt>({
     <Darakh
       accessibilityRole="radio"
       accessibilityLabel={ner ?? undefined}
-      accessibilityState={{ checked: songogdson }}
       aria-checked={songogdson}
       onPress={() => radioButtonUurchlukh(ugugdul)}
       style={styles.radioMur}
@@ -144,7 +142,6 @@ export function SoligddogIconFunc({
     <Darakh
       accessibilityRole="switch"
       accessibilityLabel={accessibilityLabel}
-      accessibilityState={{ checked: !!idevkhteiTuluv }}
       aria-checked={!!idevkhteiTuluv}
       onPress={() => tuluvSolikh()}
       style={[styles.soligch, khairtsagKhevShinj]}

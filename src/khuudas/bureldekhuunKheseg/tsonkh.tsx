@@ -97,7 +97,6 @@ function Khul({ zuunTovch_khul, baruunTovch_khul, baruunTovchNemeltZagvar }: Khu
       {baruunTovch_khul && (
         <Darakh
           accessibilityLabel={baruunTovch_khul.utga}
-          accessibilityState={{ busy: achaallajBaina }}
           aria-busy={achaallajBaina}
           onPress={() => {
             if (!achaallajBaina) baruunTovch_khul.darakhUildel();

@@ -51,7 +51,6 @@ export function UnjdagJagsaalt<T>({
       <Darakh
         accessibilityRole="combobox"
         accessibilityLabel={accessibilityLabel ? `${accessibilityLabel}: ${ug}` : ug}
-        accessibilityState={{ expanded: neelttei, disabled }}
         aria-expanded={neelttei}
         disabled={disabled}
         onPress={() => setNeelttei(true)}
@@ -70,7 +69,7 @@ export function UnjdagJagsaalt<T>({
                   <Darakh
                     key={index}
                     accessibilityRole="menuitem"
-                    accessibilityState={{ selected: songogdsonEsekh }}
+                    aria-selected={songogdsonEsekh}
                     onPress={() => {
                       setNeelttei(false);
                       songokh(utga, index);
