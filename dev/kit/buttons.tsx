@@ -67,7 +67,7 @@ export default function Buttons() {
       <Specimen name="BulangiinCheck">
         <Khairtsag style={{ minHeight: 64, paddingLeft: 50, alignItems: 'center' }}>
           <BulangiinCheck ugugdul={null} songogdsonEsekh={checked} songokh={() => setChecked(!checked)} />
-          <WEMText text="ЗХ-000451 Номин дэлгүүр" />
+          <WEMText text="ЗХ-000451 Хишиг дэлгүүр" />
         </Khairtsag>
       </Specimen>
       <Specimen name="RadioTovch">

@@ -14,18 +14,18 @@ import { Specimen } from './specimen';
 
 const GOODS = [
   {
-    baarKodniiKhoch: '8650000100017',
+    baarKodniiKhoch: '2000000100017',
     baarKodniiNer: 'Сүү 1л',
     negjUne: 3200,
     tailbar: 'Хөргөлттэй хадгална',
   },
   {
-    baarKodniiKhoch: '8650000100024',
+    baarKodniiKhoch: '2000000100024',
     baarKodniiNer: 'Цагаан будаа дээд зэрэг 25кг шуудайтай',
     negjUne: 125000,
     khyamdarsanUne: 112500.5,
   },
-  { baarKodniiKhoch: '8650000100031', baarKodniiNer: 'Гурил 1-р зэрэг', negjUne: -1 },
+  { baarKodniiKhoch: '2000000100031', baarKodniiNer: 'Гурил 1-р зэрэг', negjUne: -1 },
 ];
 
 export default function Values() {
@@ -60,7 +60,7 @@ export default function Values() {
         </View>
       </Specimen>
       <Specimen name="KhochNerKharuulakhZagvar">
-        <KhochNerKharuulakhZagvar khoch="ХА-00125" ner="Номин супермаркет 3-р салбар" />
+        <KhochNerKharuulakhZagvar khoch="ХА-00125" ner="Хишиг дэлгүүр 3-р салбар" />
         <KhochNerKharuulakhZagvar khoch="Төв агуулах" ner="Төв агуулах" />
       </Specimen>
       <Specimen name="MurniiKhoyorBagana">
