@@ -1,0 +1,20 @@
+const resets = new Set<() => void>();
+
+/**
+ * Something the server remembers for one run, made anew after every reset:
+ * `const documents = perRun(() => new Map<string, Document>())`, then `documents().set(...)`.
+ */
+export function perRun<T>(create: () => T): () => T {
+  let kept: { value: T } | undefined;
+  resets.add(() => {
+    kept = undefined;
+  });
+  return () => {
+    kept ??= { value: create() };
+    return kept.value;
+  };
+}
+
+export function forgetRun(): void {
+  for (const reset of resets) reset();
+}
