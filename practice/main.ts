@@ -1,7 +1,37 @@
 import { parseArgs } from 'node:util';
+import { buildApp } from './buildApp';
+import { employees } from './data/employees';
 import { startPractice } from './server';
+import { appSettings, PASSWORD } from './settings';
 
 const { values } = parseArgs({
-  options: { port: { type: 'string', default: '8090' }, static: { type: 'string' } },
+  options: {
+    port: { type: 'string', default: '8090' },
+    /** A folder with a browser form that is built already; without it the app is built when it has changed. */
+    static: { type: 'string' },
+    /** Another root component to build in place of the app: `--root dev/kit.tsx`. */
+    root: { type: 'string' },
+  },
 });
-startPractice({ port: Number(values.port), staticDir: values.static }).then(({ url }) => console.log(url));
+
+async function main() {
+  if (!values.static) console.log('Building the app; the first time takes a while ...');
+  const staticDir = values.static ?? buildApp(values.root);
+  const { url } = await startPractice({ port: Number(values.port), staticDir });
+  const logins = employees.map(
+    ({ login, buleg, ajiltniiNer }) => `  ${login.padEnd(12)}${buleg}, ${ajiltniiNer}`,
+  );
+  console.log(`
+Open ${url.replace('127.0.0.1', 'localhost')}
+
+Logins, all with the password ${PASSWORD}:
+${logins.join('\n')}
+  ${appSettings.EXPO_PUBLIC_DEMO_USER.padEnd(12)}the demo, password ${appSettings.EXPO_PUBLIC_DEMO_PASSWORD}
+
+Ctrl+C ends the practice server.`);
+}
+
+main().catch((failure) => {
+  console.error(failure instanceof Error ? failure.message : failure);
+  process.exit(1);
+});

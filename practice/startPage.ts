@@ -19,6 +19,6 @@ export function startPage(host: string): string {
   localStorage.setItem('@KhandakhMedeelel', ${JSON.stringify(JSON.stringify(settings))});
   if (innerWidth <= 480) location.replace('/app/');
 </script>
-<iframe src="/app/" title="Түгээлт" allow="camera; geolocation; clipboard-write; notifications"></iframe>
+<iframe src="/app/" title="Түгээлт" allow="camera; geolocation; clipboard-write"></iframe>
 </html>`;
 }
