@@ -3,18 +3,11 @@ import { StatusBar, StyleSheet, View } from 'react-native';
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
 import { UNGU } from '#/khuudas/bureldekhuunKheseg/ungu';
 import { DavkhragaBair } from '#/platform/davkhraga';
-import { SanuulgaDavkhraga } from '#/platform/sanuulga';
 import { tukhuurumj } from '#/platform/tukhuurumj';
 import { tuluvUgukh } from '#/server_client/tuluv';
-import { AppLogKhevlekh } from './appLogKhevlekh';
 import { type BarStyle, Context, type ContextUtga } from './context';
 import { CustomStatusBar } from './customStatusBar';
-import { KhuudasAchaallakh } from './khuudasAchaallakh';
-import { MedeeniiMur } from './medeeniiMur';
-import { useMedegdliinUilchilgee } from './medegdliinUilchilgee';
-import { useMinutTutamdDokhio } from './minutTutamdDokhio';
 import { Navigator } from './navigator';
-import { SystemiinSonorduulga } from './systemiinSonorduulga';
 
 /** In gigabytes, with two decimals. */
 const utasniiMemory = tukhuurumj.sanakhOi === null ? undefined : Math.round(tukhuurumj.sanakhOi / 1e7) / 100;
@@ -26,9 +19,12 @@ export default function App() {
   const [statusBarKhesgiigKhasakh, setstatusBarKhesgiigKhasakh] = useState(true);
   const [barStyle, setbarStyleGaraasUgukh] = useState<BarStyle>('light-content');
 
-  useMedegdliinUilchilgee();
-  useMinutTutamdDokhio(nevterchOrson && !suljeeguiGorim, setnevterchOrson);
-  useEffect(() => tuluvUgukh({ utasniiRAM: utasniiMemory }), []);
+  const [daraa, setDaraa] = useState<typeof import('./ekhniiKhuudasniiDaraa') | null>(null);
+
+  useEffect(() => {
+    tuluvUgukh({ utasniiRAM: utasniiMemory });
+    import('./ekhniiKhuudasniiDaraa').then(setDaraa);
+  }, []);
 
   const context = useMemo<ContextUtga>(
     () => ({
@@ -52,14 +48,15 @@ export default function App() {
           <CustomStatusBar backgroundColor={UNGU.undsen} barStyle={barStyle} />
         )}
         <View style={styles.tsonkh}>
-          <Navigator />
+          <Navigator khuudasnuud={daraa?.KHUUDASNUUD} />
           <DavkhragaBair />
-          <KhuudasAchaallakh />
-          <MedeeniiMur />
+          {daraa && (
+            <daraa.UilchilgeeniiDavkhraguud
+              dokhioUgukhEsekh={nevterchOrson && !suljeeguiGorim}
+              setnevterchOrson={setnevterchOrson}
+            />
+          )}
         </View>
-        <AppLogKhevlekh />
-        <SanuulgaDavkhraga />
-        <SystemiinSonorduulga />
       </SafeAreaProvider>
     </Context>
   );

@@ -5,13 +5,19 @@ import type { KhuudasProps, Zam } from '#/server_client/khudulguun';
 type Achaalagch<Z extends Zam> = () => Promise<{ default: ComponentType<KhuudasProps<Z>> }>;
 
 /**
- * Every screen that can be opened after the two of the start-up, run when it is opened for the first time. A screen's module exports the
+ * Every screen but the first one, run when it is opened for the first time. A screen's module exports the
  * component as its default and declares the params of its route (see `KhuudasniiParams`); a component that
  * takes other params than its route gives does not compile here.
  */
 export const KHUUDASNUUD: { readonly [Z in Zam]?: Achaalagch<Z> } = {
+  [APPZAM.NEVTREKH]: () => import('./ekhlel/nevtrekh'),
   [APPZAM.KHOLBOKH_TOKHIRGOO]: () => import('./ekhlel/kholboltiinTokhirgoo'),
   AjiltniiNevtrekhUgShalgakh_Khuudas: () => import('./ekhlel/ajiltniiNevtrekhUgShalgakh'),
   [APPZAM.LOG]: () => import('./log'),
   [APPZAM.UNDSEN]: () => import('./undsen'),
+  [APPZAM.TOKHIRGOO.NuutsUgSolikh]: () => import('./danKhuudas/tokhirgoo/nuutsUgSolikh'),
+  [APPZAM.TOKHIRGOO.GariinUsegZurya]: () => import('./danKhuudas/tokhirgoo/gariinUsegZurya'),
+  [APPZAM.TOKHIRGOO.GariinUsegTokhiruulakh]: () => import('./danKhuudas/tokhirgoo/gariinUsegTokhiruulakh'),
+  [APPZAM.DUNDIIN.ZuragAvakh]: () => import('./danKhuudas/dundiin/camera/zuragAvakh'),
+  [APPZAM.DUNDIIN.ZuragKharuulakh]: () => import('./danKhuudas/dundiin/camera/zuragKharuulakh'),
 };

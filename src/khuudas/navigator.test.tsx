@@ -1,6 +1,7 @@
 import { act, render, screen } from '@testing-library/react-native';
-import { BackHandler, View } from 'react-native';
-import { DavkhragaBair } from '#/platform/davkhraga';
+import { type ComponentProps, createContext, use } from 'react';
+import { BackHandler, Text, View } from 'react-native';
+import { Davkhraga, DavkhragaBair, davkhragadKhurekh } from '#/platform/davkhraga';
 import {
   butsakh,
   deerNemjNeekh,
@@ -23,48 +24,41 @@ jest.mock('./ekhlel/erkhShalgakh', () => {
   const { Text } = jest.requireActual<typeof import('react-native')>('react-native');
   return { __esModule: true, default: () => <Text>start</Text> };
 });
-jest.mock('./ekhlel/nevtrekh', () => ({ __esModule: true, default: () => null }));
-jest.mock('./khuudasnuud', () => {
-  const { createContext, use } = jest.requireActual<typeof import('react')>('react');
-  const { Text } = jest.requireActual<typeof import('react-native')>('react-native');
-  const { Davkhraga, davkhragadKhurekh } =
-    jest.requireActual<typeof import('#/platform/davkhraga')>('#/platform/davkhraga');
-  const khuudas = (ner: string) => async () => ({
-    default: ({ route }: KhuudasProps<'test/a'>) => (
-      <Text>{`${ner} ${JSON.stringify(route.params ?? null)}`}</Text>
-    ),
-  });
-  const NerContext = davkhragadKhurekh(createContext('outside'));
-  const Ner = () => <Text>{use(NerContext)}</Text>;
-  const Davkhragatai = () => (
-    <NerContext value="from the screen">
-      <Davkhraga>
-        <Ner />
-      </Davkhraga>
-    </NerContext>
-  );
-  return {
-    KHUUDASNUUD: {
-      'test/layer': async () => ({ default: Davkhragatai }),
-      'test/a': khuudas('a'),
-      'test/b': khuudas('b'),
-    },
-  };
+const khuudas = (ner: string) => async () => ({
+  default: ({ route }: KhuudasProps<'test/a'>) => (
+    <Text>{`${ner} ${JSON.stringify(route.params ?? null)}`}</Text>
+  ),
 });
+const NerContext = davkhragadKhurekh(createContext('outside'));
+const Ner = () => <Text>{use(NerContext)}</Text>;
+const Davkhragatai = () => (
+  <NerContext value="from the screen">
+    <Davkhraga>
+      <Ner />
+    </Davkhraga>
+  </NerContext>
+);
+const KHUUDASNUUD: ComponentProps<typeof Navigator>['khuudasnuud'] = {
+  'test/layer': async () => ({ default: Davkhragatai }),
+  'test/a': khuudas('a'),
+  'test/b': async () => ({ default: () => <Text>b</Text> }),
+};
 
 const stack = () =>
   (khudulguuniiRef.getRootState()?.routes ?? []).map(({ name, params }) => ({ name, params }));
 const names = () => stack().map(({ name }) => name);
 
-async function start() {
+const Root = ({ khuudasnuud }: { khuudasnuud?: typeof KHUUDASNUUD }) => (
+  <View>
+    <Navigator khuudasnuud={khuudasnuud} />
+    <DavkhragaBair />
+  </View>
+);
+
+async function start({ loaded } = { loaded: true }) {
   // The framework warns of params with functions.
   jest.spyOn(console, 'warn').mockImplementation(() => {});
-  render(
-    <View>
-      <Navigator />
-      <DavkhragaBair />
-    </View>,
-  );
+  render(<Root khuudasnuud={loaded ? KHUUDASNUUD : undefined} />);
   await screen.findByText('start');
 }
 
@@ -73,9 +67,7 @@ test('opening a route returns to it with the new params alone, or puts it on top
   expect(names()).toEqual(['/ekhlel/erkhShalgakh']);
 
   const nemekh = jest.fn();
-  // The screens after the start-up may still be on their way: then it opens as soon as they are there.
   await act(async () => neekh('test/a', { too: 1, nemekh }));
-  await screen.findByText('a {"too":1}');
   await act(async () => neekh('test/b'));
   await act(async () => deerNemjNeekh('test/b'));
   expect(names()).toEqual(['/ekhlel/erkhShalgakh', 'test/a', 'test/b', 'test/b']);
@@ -94,6 +86,14 @@ test('opening a route returns to it with the new params alone, or puts it on top
   await act(async () => butsakh());
   await act(async () => butsakh());
   expect(names()).toEqual(['/ekhlel/erkhShalgakh']);
+});
+
+test('a screen that is still being loaded opens as soon as it is there', async () => {
+  await start({ loaded: false });
+  await act(async () => neekh('test/a', { too: 1 }));
+  expect(names()).toEqual(['/ekhlel/erkhShalgakh']);
+  await act(async () => screen.rerender(<Root khuudasnuud={KHUUDASNUUD} />));
+  await screen.findByText('a {"too":1}');
 });
 
 test('the hardware Back button moves no screen', async () => {

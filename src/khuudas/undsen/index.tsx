@@ -1,4 +1,5 @@
-import { type TabMedeelel, Tabuud, tabiinKhuudas } from './tabuud';
+import { khojuuKhuudas } from '#/khuudas/khojuuKhuudas';
+import { type TabMedeelel, Tabuud } from './tabuud';
 
 declare module '#/server_client/khudulguun' {
   interface KhuudasniiParams {
@@ -13,7 +14,7 @@ const TABUUD: TabMedeelel[] = [
     ner: 'Тохиргоо',
     icon: 'khun',
     iconKhemjee: 24,
-    Khuudas: tabiinKhuudas(() => import('./khereglegchiinTokhirgoo')),
+    Khuudas: khojuuKhuudas(() => import('./khereglegchiinTokhirgoo')),
   },
 ];
 

@@ -1,6 +1,6 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import type { ParamListBase } from '@react-navigation/native';
-import { type ComponentType, lazy, type ReactElement, Suspense } from 'react';
+import type { ComponentType } from 'react';
 import { StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { WEMText } from '#/khuudas/bureldekhuunKheseg/text';
@@ -12,12 +12,8 @@ export interface TabMedeelel {
   ner: string;
   icon: ZuragNer;
   iconKhemjee: number;
-  Khuudas: ComponentType<{ route: { params?: Readonly<object> } }>;
+  Khuudas: ComponentType<object>;
 }
-
-/** Loads the screen of a tab when the tab is selected for the first time. */
-export const tabiinKhuudas = (achaalakh: () => Promise<{ default: TabMedeelel['Khuudas'] }>) =>
-  lazy(achaalakh);
 
 const Tab = createBottomTabNavigator<ParamListBase>();
 
@@ -26,7 +22,6 @@ export function Tabuud({ tabuud }: { tabuud: TabMedeelel[] }) {
   const { bottom } = useSafeAreaInsets();
   return (
     <Tab.Navigator
-      screenLayout={TabAchaalakh}
       screenOptions={{
         headerShown: false,
         tabBarActiveTintColor: UNGU.undsen,
@@ -39,7 +34,7 @@ export function Tabuud({ tabuud }: { tabuud: TabMedeelel[] }) {
         <Tab.Screen
           key={ner}
           name={ner}
-          component={Khuudas as ComponentType}
+          component={Khuudas}
           options={{
             tabBarLabel: ({ color }) => <WEMText text={ner} style={[styles.ner, { color }]} />,
             tabBarIcon: ({ color }) => <ZuragIcon ner={icon} khemjee={iconKhemjee} ungu={color} />,
@@ -48,10 +43,6 @@ export function Tabuud({ tabuud }: { tabuud: TabMedeelel[] }) {
       ))}
     </Tab.Navigator>
   );
-}
-
-function TabAchaalakh({ children }: { children: ReactElement }) {
-  return <Suspense fallback={null}>{children}</Suspense>;
 }
 
 const styles = StyleSheet.create({ ner: { fontSize: USEG.baga, fontWeight: '600' } });
