@@ -1,0 +1,153 @@
+import { NEVER, of, throwError } from 'rxjs';
+import type { BarimtiinMedeelel } from '#/goods_model/barimt';
+import type { Baraa } from '#/goods_model/turul';
+import { axios_post_kholbolt } from '#/server_client/khuselt';
+import { tuluvUgukh } from '#/server_client/tuluv';
+import {
+  barimtiinMedeelelBurduulya_butsaaltAvakh,
+  barimtiinMedeelelBurduulya_butsaaltiinKhuselt,
+  barimtiinMedeelelBurduulya_negjUne_too,
+  barimtiinMedeelelBurduulya_tug,
+  barimtShalguulya,
+} from './barimtBurduulekh';
+import { butsaaltiinMurnuud } from './butsaaltiinMur';
+
+jest.mock('#/server_client/khuselt', () => ({ axios_post_kholbolt: jest.fn() }));
+const khuselt = jest.mocked(axios_post_kholbolt);
+beforeEach(() => khuselt.mockReset().mockReturnValue(NEVER));
+
+test.each<[string, Partial<Baraa>, object[]]>([
+  [
+    'each lot with a quantity',
+    {
+      mushgultuud: [
+        { duusakhOgnoo: '2030-01-01', too: '3' },
+        { duusakhOgnoo: '2031-01-01', too: 0 },
+      ],
+    },
+    [{ butsaakhToo: '3', duusakhOgnoo: '2030-01-01', tsuvral: null }],
+  ],
+  [
+    'each serial',
+    {
+      tsuvraluud: [
+        { tsuvral: 'S1', too: 1 },
+        { tsuvral: 'S2', too: 2 },
+      ],
+    },
+    [
+      { butsaakhToo: 1, tsuvral: 'S1', duusakhOgnoo: null },
+      { butsaakhToo: 2, tsuvral: 'S2' },
+    ],
+  ],
+  ['the line without a breakdown', { too: 4 }, [{ butsaakhToo: 4, butsaasanToo: 4, baarKodniiNer: 'Сүү' }]],
+  [
+    'each package, by its serials when it has them',
+    {
+      too: 30,
+      savlagaanuud: [
+        { khoch: 'K12', ner: 'Хайрцаг', khairtsganDakhiToo: 12, too: 2 },
+        {
+          khoch: 'K6',
+          too: 1,
+          tsuvraluud: [{ tsuvral: 'S1', savlagaaniiTsuvral: 'X1', duusakhOgnoo: '2030-01-01', too: 1 }],
+        },
+      ],
+    },
+    [
+      {
+        butsaakhToo: 2,
+        savlagaaniiKhoch: 'K12',
+        savlagaaniiNer: 'Хайрцаг',
+        khairtsganDakhiToo: 12,
+        tsuvral: null,
+      },
+      {
+        butsaakhToo: 1,
+        savlagaaniiKhoch: 'K6',
+        tsuvral: 'S1',
+        savlagaaniiTsuvral: 'X1',
+        duusakhOgnoo: '2030-01-01',
+      },
+    ],
+  ],
+])('a return sends %s', (_, talbaruud, murnuud) => {
+  const khariu = butsaaltiinMurnuud({ baarKodniiKhoch: '1', baarKodniiBoginoNer: 'Сүү', ...talbaruud });
+  expect(khariu).toHaveLength(murnuud.length);
+  expect(khariu).toMatchObject(murnuud);
+});
+
+test('a priced return becomes the answer and its base; the collected lines stay as they were', async () => {
+  tuluvUgukh({ zochilsonKhariltsagch: null });
+  const barimt = { baraanuud: [], tulukhDun: 300 };
+  khuselt.mockReturnValue(of(barimt));
+  const setters = { setbmKhariu: jest.fn(), setAnkhniiUtgaBM: jest.fn() };
+  const tsugluulsanBaraa: Baraa[] = [
+    {
+      baarKodniiKhoch: '1',
+      duusakhKhugatsaataiEsekh: 0,
+      tsuvraltaiEsekh: 0,
+      too: 5,
+      savlagaanuud: [{ khoch: 'Zadgai', khairtsganDakhiToo: 1, too: 5 }],
+    },
+  ];
+  const umnukh = structuredClone(tsugluulsanBaraa);
+  await barimtiinMedeelelBurduulya_butsaaltiinKhuselt({ tsugluulsanBaraa, ognoo: '2026-03-05' }, setters);
+  expect(khuselt.mock.calls[0]![1]).toMatchObject({
+    ...{ ognoo: '2026-03-05', khariltsagchiinKhoch: '', barimtiinKhoch: null, ursgaliinTulkhuur: null },
+    baraanuud: [{ baarKodniiKhoch: '1', butsaakhToo: 5 }],
+  });
+  expect(tsugluulsanBaraa).toEqual(umnukh);
+  expect(setters.setbmKhariu).toHaveBeenCalledWith({ barimtiinMedeelel: barimt, tootsoololKhiikh: true });
+  expect(setters.setAnkhniiUtgaBM.mock.calls[0][0]).toEqual(barimt);
+  expect(setters.setAnkhniiUtgaBM.mock.calls[0][0]).not.toBe(barimt);
+
+  await barimtiinMedeelelBurduulya_butsaaltiinKhuselt({ tsugluulsanBaraa: [], ognoo: '2026-03-05' }, setters);
+  expect(khuselt).toHaveBeenCalledTimes(1);
+});
+
+test('a failed check and a text in place of a document change nothing', () => {
+  const khariu = jest.fn();
+  for (const ursgal of [throwError(() => null), of('sergeekh'), of(null)]) {
+    khuselt.mockReturnValue(ursgal);
+    barimtShalguulya({ baraanuud: [] }, khariu);
+  }
+  expect(khariu).not.toHaveBeenCalled();
+});
+
+test('totals count texts as numbers', () => {
+  const setters = { setniitToo: jest.fn(), setniitDun: jest.fn() };
+  const tsugluulsanBaraa = [{ baarKodniiKhoch: '1', too: '2', butsaasanToo: 1, negjUne: '150' }];
+  barimtiinMedeelelBurduulya_negjUne_too({ tsugluulsanBaraa }, setters);
+  barimtiinMedeelelBurduulya_butsaaltAvakh({ tsugluulsanBaraa }, setters);
+  expect([setters.setniitToo.mock.calls, setters.setniitDun.mock.calls]).toEqual([
+    [[2], [1]],
+    [[300], [150]],
+  ]);
+});
+
+test.each<[string, Partial<BarimtiinMedeelel>, object, number[]]>([
+  ['not split yet', { tulburiinKhelber: 1, tulukhDun: 800 }, { tulukhDun: 800 }, [800, 0]],
+  ['stored split', { tulburiinKhelber: 1, tulukhDun: 800, belneer: 500, dansaar: '300' }, {}, [500, 300]],
+  [
+    'returns worth more',
+    { tulburiinKhelber: 1, tulukhDun: -300, butsaaltiinDun: 500 },
+    { tulukhDun: 0, butsaaltiinDun: 200 },
+    [0, 0],
+  ],
+  ['credit', { tulburiinKhelber: 0, tulukhDun: 800 }, { tulukhDun: 800 }, []],
+])('stored document of the distributor: %s', (_, talbaruud, barimt, khuvaalt) => {
+  const dunguud: number[] = [];
+  const setbmKhariu = jest.fn();
+  barimtiinMedeelelBurduulya_tug(
+    { params: { khargalzakhMedeelel: { baraanuud: [], ...talbaruud } } },
+    {
+      setbmKhariu,
+      setAnkhniiUtgaBM: () => {},
+      setbelneer: (dun) => dunguud.push(dun),
+      setdansaar: (dun) => dunguud.push(dun),
+    },
+  );
+  expect(setbmKhariu.mock.calls[0][0]).toMatchObject({ tootsoololKhiikh: false, barimtiinMedeelel: barimt });
+  expect(dunguud).toEqual(khuvaalt);
+});
