@@ -11,6 +11,8 @@ const run = perRun(() => ({
   byKey: new Map<string, KhandakhErkh>(),
   byTicket: new Map<string, KhandakhErkh>(),
   byToken: new Map<string, KhandakhErkh>(),
+  /** By login name; everybody else has the one password of all. */
+  changedPasswords: new Map<string, string>(),
 }));
 
 const next = (kind: string) => `${kind}-${++run().count}-${Math.random().toString(36).slice(2, 12)}`;
@@ -64,12 +66,17 @@ export function signIn(role: Buleg): KhandakhErkh {
   return { ...openSession(login), nk: ORGANISATION, nevtrekhKhoch: login };
 }
 
+export function changePassword(login: string, password: string): void {
+  run().changedPasswords.set(login, password);
+}
+
 /** The login call. What is wrong with the name or the password comes in a reply of its own, not as a failure. */
 export function logIn(body: unknown): Partial<KhandakhErkh> {
   if (typeof body !== 'object' || body === null) throw new Refusal('Нэвтрэх мэдээлэл дутуу байна', 400);
   const { nk, khoch, gerege } = body as Record<string, unknown>;
   if (String(nk).toLowerCase() !== ORGANISATION) return { aldaa: `"${nk}" нэртэй байгууллага олдсонгүй!` };
   const known = employees.some(({ login }) => login === khoch);
-  if (!known || gerege !== PASSWORD) return { aldaa: 'Нэвтрэх нэр эсвэл нууц үг буруу байна!' };
+  if (!known || gerege !== (run().changedPasswords.get(String(khoch)) ?? PASSWORD))
+    return { aldaa: 'Нэвтрэх нэр эсвэл нууц үг буруу байна!' };
   return openSession(khoch as string);
 }

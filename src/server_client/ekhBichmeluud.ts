@@ -16,6 +16,8 @@ export const EKHBICHMELUUD = {
   KHARILTSAGCHIIN_BULGUUD: 'khariltsagchiinBulguud',
   KHARILTSAGCHIIN_SUVGUUD: 'khariltsagchiinSuvguud',
   SAVLAGAA_TSUVRALTAI_ESEKH: 'savlagaaTsuvraltaiEsekh',
+  TUGEEGCHIIN_TSUVRALUUD: 'tugeegchiinTsuvraluud',
+  AJILTNII_GARIIN_USEG: 'ajiltniiGariinUseg',
 } as const;
 
 export type EkhBichmeliinNer = (typeof EKHBICHMELUUD)[keyof typeof EKHBICHMELUUD];

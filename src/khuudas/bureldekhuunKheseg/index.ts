@@ -70,3 +70,5 @@ export { UtgaOruulakhText } from './udirdagch/utgaOruulakhText';
 export { UtgaOruulakhTsonkhDuudakh } from './udirdagch/utgaOruulakhTsonkhDuudakh';
 export { UldegdelKharakhZagvar, UniinMedeelelKharakhZagvar } from './une';
 export { UtgaOruuldagDialog } from './utgaOruuldagDialog';
+export { ZuragAvakhKharuulakhZagvar, ZuragKharuulakhZagvar } from './zurag';
+export { ZuragKharuulakhModalZagvar } from './zuragTomruulakh';

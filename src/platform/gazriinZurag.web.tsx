@@ -1,0 +1,67 @@
+import type { Map as MapLibreMap } from 'maplibre-gl';
+import { useEffect, useRef } from 'react';
+import { StyleSheet, View } from 'react-native';
+import type { GazriinZuragProps } from './gazriinZurag';
+import { engiinZagvar, zoomOlokh } from './gazriinZurgiinMuj';
+
+/** What a map without buttons needs of the engine's style sheet, which every start of the app would load whole. */
+const KHEV_SHINJ = `
+.maplibregl-canvas { position: absolute; top: 0; left: 0 }
+.maplibregl-canvas-container, .maplibregl-canvas { cursor: grab; touch-action: none; user-select: none }
+.maplibregl-ctrl-bottom-left { position: absolute; bottom: 0; left: 0 }
+.maplibregl-ctrl-attrib { padding: 0 5px; font: 11px sans-serif; background: #ffffffb0 }
+.maplibregl-ctrl-attrib-button { display: none }
+`;
+
+function khevShinjNemekh() {
+  const id = 'gazriinZurag';
+  if (document.getElementById(id)) return;
+  const style = document.createElement('style');
+  style.id = id;
+  style.textContent = KHEV_SHINJ;
+  document.head.append(style);
+}
+
+function tuvluruulekh(map: MapLibreMap, { muj, zagvar }: GazriinZuragProps) {
+  const { clientWidth, clientHeight } = map.getContainer();
+  map.setStyle(zagvar ?? engiinZagvar(muj));
+  map.jumpTo({ center: [muj.longitude, muj.latitude], zoom: zoomOlokh(muj, clientWidth, clientHeight) });
+}
+
+export function GazriinZurag(props: GazriinZuragProps) {
+  const bair = useRef<View>(null);
+  const zurag = useRef<MapLibreMap>(null);
+  const suuliinProps = useRef(props);
+  suuliinProps.current = props;
+
+  useEffect(() => {
+    let khaagdsanEsekh = false;
+    khevShinjNemekh();
+    import('maplibre-gl').then(({ AttributionControl, Map: MapLibre }) => {
+      if (khaagdsanEsekh) return;
+      const map = new MapLibre({
+        container: bair.current as unknown as HTMLElement,
+        attributionControl: false,
+        dragRotate: false,
+        touchPitch: false,
+      });
+      map.touchZoomRotate.disableRotation();
+      if (props.zagvar) map.addControl(new AttributionControl({ compact: false }), 'bottom-left');
+      map.on('moveend', () => {
+        const { lat, lng } = map.getCenter();
+        suuliinProps.current.khudulsun?.({ latitude: lat, longitude: lng });
+      });
+      zurag.current = map;
+      tuvluruulekh(map, suuliinProps.current);
+    });
+    return () => {
+      khaagdsanEsekh = true;
+      zurag.current?.remove();
+    };
+  }, []);
+  useEffect(() => {
+    if (zurag.current) tuvluruulekh(zurag.current, props);
+  }, [props.muj]);
+
+  return <View ref={bair} style={StyleSheet.absoluteFill} />;
+}

@@ -1,0 +1,30 @@
+import { EKHBICHMELUUD, ekhBichmeliinText } from './ekhBichmeluud';
+import { KHOLBOKHZAM } from './kholbokhzam';
+import { fetch_post_kholbolt_promise } from './khuselt';
+import { tuluvAvya } from './tuluv';
+import { zuragAvya } from './zurag';
+
+/**
+ * The stored signature of the logged-in employee as a PNG data address, null when there is none. Rejected when
+ * that can't be told: the employee may well have a signature then.
+ */
+export async function ajiltniiGariinUsgiinZuragAvya(): Promise<string | null> {
+  const muruud = await fetch_post_kholbolt_promise(KHOLBOKHZAM.EKHBICHMEL, {
+    ekhBichmel: ekhBichmeliinText(EKHBICHMELUUD.AJILTNII_GARIIN_USEG),
+    utguud: { '{ajiltniiKhoch}': tuluvAvya().khandakhErkh?.ajiltniiKhoch },
+    khaikhTalbaruud: '',
+    khuudasniiKhemjee: 1,
+    khuudasniiDugaar: 0,
+  });
+  if (!Array.isArray(muruud)) throw new Error('Гарын үсгийн асуулга амжилтгүй');
+  const [mur] = muruud as { GARIINUSGIINZAM?: string | null }[];
+  const zam = mur?.GARIINUSGIINZAM;
+  if (!zam) return null;
+  return new Promise((resolve, reject) =>
+    zuragAvya(zam, (_, zurag) =>
+      zurag
+        ? resolve(`data:image/png;base64,${zurag}`)
+        : reject(new Error('Гарын үсгийн зургийг татаж чадсангүй')),
+    ),
+  );
+}
