@@ -39,6 +39,8 @@ const talbaruudaar =
     talbaruud.every((talbar) => tentsuu(a[talbar], b[talbar]));
 
 export const findIndexNukhtsul_duusakhOgnoo = talbaruudaar('duusakhOgnoo');
+/** Bands of one goods line: their ends alone tell them apart. */
+export const findIndexNukhtsul_duusakhKhugatsaa = talbaruudaar('duusakhKhugatsaa');
 export const findIndexNukhtsul_tsuvral = talbaruudaar('tsuvral');
 /** Lot rows of one box. */
 export const findIndexNukhtsul_tsuvral_duusakhOgnoo = talbaruudaar('savlagaaniiTsuvral', 'duusakhOgnoo');

@@ -160,6 +160,9 @@ export interface Mushgult extends BarimtiinToonuud {
   /** The box serial, when the row belongs to one box. */
   savlagaaniiTsuvral?: string | null;
   savlagaanuud?: Savlagaa[] | null;
+  tsuvraluud?: Tsuvral[] | null;
+  tsuvraltaiEsekh?: Tug | null;
+  savtaiEsekh?: Tug | null;
   khyamdarsanUne?: Too | null;
   /** A blank row added on the phone and not yet filled. */
   shineMur?: boolean;
@@ -212,6 +215,12 @@ export interface Savlagaa extends BarimtiinToonuud, ZakhialgaUramshuulliinToonuu
   tsuvraluud?: Tsuvral[] | null;
   savlagaanuud?: Savlagaa[] | null;
 }
+
+/**
+ * One entry of the balances a window or breakdown screen holds: a package, lot, band or serial with its balance,
+ * perhaps with the balances below it. Which fields it has depends on what the screen asked for.
+ */
+export type UldegdliinMur = Savlagaa & BaraaniiMushgult & Tsuvral;
 
 export const ZADGAI = { khoch: 'Zadgai', ner: 'Задгай' } as const;
 
