@@ -18,8 +18,8 @@ export type Nevtrelt = SanuulsanNevtrelt;
 export interface NevtrekhOrchin {
   /** The stored connection settings. */
   khandakhTokhirgoo: KhandakhMedeelel | null;
-  /** The device's UUID. */
-  uuid: string;
+  /** The device's UUID; the first start still makes it. */
+  uuid: Promise<string>;
   context: ContextUtga;
 }
 
@@ -58,7 +58,7 @@ export function khandakhTokhirgooShalgakh(khandakhTokhirgoo: KhandakhMedeelel | 
 /** Logs in at the server and opens the home of the role group. True when it has opened. */
 export async function nevtrekhGorimShalgakh(nevtrelt: Nevtrelt, orchin: NevtrekhOrchin): Promise<boolean> {
   const { khandakhKhayag, baiguullaga, chiglel } = orchin.khandakhTokhirgoo ?? {};
-  const imeiCode = tuluvAvya().token ?? orchin.uuid;
+  const imeiCode = tuluvAvya().token ?? (await orchin.uuid);
   tuluvUgukh({ khandakhMedeelel: { khandakhKhayag, baiguullaga, chiglel }, imeiCode });
 
   const khuselt = {

@@ -44,7 +44,7 @@ export function useNevtrekh() {
   const [aldaanuud, setAldaanuud] = useState({ khoch: '', gerege: '' });
   const [nevterchBaina, setNevterchBaina] = useState(false);
   const [biometrTurluud, setBiometrTurluud] = useState<BiometrTurul[] | null>(null);
-  const uuid = useRef('');
+  const [uuid] = useState(ankhniiImeiCodeBurtgekhEsekh);
   const nuutsUgRef = useRef<TextInput>(null);
   /** Set at once, where the state of the button follows with the next drawing. */
   const nevterchBui = useRef(false);
@@ -53,9 +53,6 @@ export function useNevtrekh() {
 
   useEffect(() => {
     bairshilOlokh(null, null, 'androidWatch');
-    ankhniiImeiCodeBurtgekhEsekh().then((utga) => {
-      uuid.current = utga;
-    });
     biometrTukhuurumjtaiEsekh().then(async (baigaa) => {
       if (baigaa) setBiometrTurluud(await biometrTurluudAvya());
     });
@@ -100,7 +97,7 @@ export function useNevtrekh() {
         gerege: nevtrelt.gerege === '' ? 'Нууц үгээ оруулна уу!' : '',
       });
       if (nevtrelt.khoch === '' || nevtrelt.gerege === '') return false;
-      return nevtrekhGorimShalgakh(nevtrelt, { khandakhTokhirgoo, uuid: uuid.current, context });
+      return nevtrekhGorimShalgakh(nevtrelt, { khandakhTokhirgoo, uuid, context });
     });
 
   const handleBiometricAuth = () =>
@@ -132,7 +129,7 @@ export function useNevtrekh() {
       const sanuulsanaar = { ...sanuulsan, sanuulakhEsekh, biometriceerEsekh };
       if (demoEsekh(sanuulsanaar)) return demoAjillagaa(sanuulsanaar);
       if (!khandakhTokhirgooShalgakh(khandakhTokhirgoo)) return false;
-      return nevtrekhGorimShalgakh(sanuulsanaar, { khandakhTokhirgoo, uuid: uuid.current, context });
+      return nevtrekhGorimShalgakh(sanuulsanaar, { khandakhTokhirgoo, uuid, context });
     });
 
   return {

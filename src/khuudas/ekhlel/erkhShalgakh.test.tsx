@@ -1,0 +1,36 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { erkhAsuuya } from '#/platform/erkh';
+import { neekh } from '#/server_client/khudulguun';
+import ErkhShalgakh from './erkhShalgakh';
+
+jest.mock('#/server_client/khudulguun', () => ({ neekh: jest.fn() }));
+jest.mock('#/platform/erkh', () => ({
+  erkhAsuuya: { bairshil: jest.fn(), camera: jest.fn(), bluetooth: jest.fn(), medegdel: jest.fn() },
+}));
+const phone = jest.mocked(erkhAsuuya);
+const never = new Promise<boolean>(() => {});
+
+test('asks 300 ms after it is shown; a card asks for everything again; position and camera open the login', async () => {
+  jest.useFakeTimers();
+  phone.bairshil.mockResolvedValue(true);
+  phone.camera.mockResolvedValue(false);
+  phone.bluetooth.mockResolvedValue(true);
+  phone.medegdel.mockResolvedValue(false);
+  render(<ErkhShalgakh />);
+  await act(() => jest.advanceTimersByTimeAsync(299));
+  expect(phone.bairshil).not.toHaveBeenCalled();
+  await act(() => jest.advanceTimersByTimeAsync(1));
+
+  const cards = () => screen.getAllByRole('button').map((card) => card.props.accessibilityLabel ?? '');
+  expect(cards()).toHaveLength(2);
+  expect(screen.getByText('Сонордуулга авах эрх нээх (Notification)')).toBeTruthy();
+  expect(neekh).not.toHaveBeenCalled();
+
+  phone.camera.mockResolvedValue(true);
+  phone.bluetooth.mockReturnValue(never);
+  fireEvent.press(screen.getByText('Камер ашиглах эрх нээх'));
+  await act(() => jest.advanceTimersByTimeAsync(0));
+  expect(phone.bairshil).toHaveBeenCalledTimes(2);
+  // The answer for Bluetooth is still to come.
+  expect(neekh).toHaveBeenCalledWith('/ekhlel/nevtrekh');
+});

@@ -1,0 +1,189 @@
+import AsyncStorage from '@react-native-async-storage/async-storage';
+import { NavigationContainer } from '@react-navigation/native';
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { Context, type ContextUtga } from '#/khuudas/context';
+import { biometrAsuuya } from '#/platform/biometr';
+import { Stack } from '#/platform/stack';
+import { khandakhMedeelelUgukh_resolve, khereglegchiinMedeelelUgukh } from '#/server_client/khadgalalt';
+import { khudulguuniiRef } from '#/server_client/khudulguun';
+import { nevtrekh_suuri } from '#/server_client/nevtrekh';
+import { tokhirgoo } from '#/server_client/tokhirgoo';
+import { tuluvAvya, tuluvUgukh } from '#/server_client/tuluv';
+import { BULGUUD } from '#/server_client/turul';
+import Nevtrekh from './index';
+
+jest.mock('#/server_client/nevtrekh', () => ({ nevtrekh_suuri: jest.fn() }));
+jest.mock('#/server_client/bairshil', () => ({ bairshilOlokh: jest.fn() }));
+jest.mock('#/platform/biometr', () => ({
+  biometrTukhuurumjtaiEsekh: async () => true,
+  biometrBurtgelteiEsekh: async () => true,
+  biometrTurluudAvya: async () => ['khuruu'],
+  biometrAsuuya: jest.fn(),
+}));
+const nuuts: Record<string, string | null> = {};
+jest.mock('#/platform/nuutsKhadgalalt', () => ({
+  nuutsAvya: async (ner: string) => nuuts[ner] ?? null,
+  nuutsUgukh: async (ner: string, utga: string | null) => {
+    nuuts[ner] = utga;
+  },
+}));
+
+const server = jest.mocked(nevtrekh_suuri);
+const toast = jest.fn();
+const context = {
+  setsuljeeguiGorim: jest.fn(),
+  setbarStyleGaraasUgukh: jest.fn(),
+  setnevterchOrson: jest.fn(),
+} as unknown as ContextUtga;
+const reply = {
+  buleg: 'Tugeegch' as const,
+  ajiltniiKhoch: 'A1',
+  ajiltniiNer: 'Бат',
+  salbariinKhoch: '001',
+  aguulakhuud: [],
+  tulkhuur: 'key',
+  aldaa: '',
+};
+const remembered = { khoch: 'bat', gerege: 'secret', sanuulakhEsekh: true, biometriceerEsekh: true };
+
+beforeEach(async () => {
+  jest.clearAllMocks();
+  await AsyncStorage.clear();
+  await AsyncStorage.setItem('@ImeiCode', '"device-1"');
+  await khandakhMedeelelUgukh_resolve({ khandakhKhayag: 'server:80', baiguullaga: 'Nomgon', chiglel: '' });
+  tuluvUgukh({ sonorduulgaKharuulakh: toast, khandakhErkh: undefined, token: undefined });
+  Object.assign(tokhirgoo, { demoNer: null, demoNuutsUg: null });
+});
+
+const name = () => screen.getByPlaceholderText('Нэвтрэх нэр');
+const password = () => screen.getByPlaceholderText('Нэвтрэх үг');
+const press = (label: string) => act(async () => void fireEvent.press(screen.getByLabelText(label)));
+const nothing = () => null;
+
+async function open() {
+  render(
+    <Context value={context}>
+      <NavigationContainer ref={khudulguuniiRef} onUnhandledAction={nothing}>
+        <Stack.Navigator>
+          <Stack.Screen name="login" component={Nevtrekh} />
+        </Stack.Navigator>
+      </NavigationContainer>
+    </Context>,
+  );
+  // The stored records are read.
+  await act(async () => {});
+  await act(async () => {});
+}
+
+async function logIn(khoch: string, gerege: string) {
+  fireEvent.changeText(name(), khoch);
+  fireEvent.changeText(password(), gerege);
+  await press('Нэвтрэх');
+}
+
+test('a login asks the server with the stored settings, starts the session and forgets the typed password', async () => {
+  server.mockResolvedValue(reply);
+  const push = jest.spyOn(khudulguuniiRef, 'dispatch');
+  await open();
+  await logIn(' bat ', 'secret');
+
+  expect(server).toHaveBeenCalledWith(
+    expect.objectContaining({
+      nk: 'Nomgon',
+      khoch: 'bat',
+      gerege: 'secret',
+      imeiCode: 'device-1',
+      tugeegchiinKhuvilbar: '7.7.241217',
+    }),
+    expect.arrayContaining([...BULGUUD]),
+  );
+  expect(tuluvAvya()).toMatchObject({
+    khandakhErkh: { ...reply, nk: 'nomgon', nevtrekhKhoch: 'bat' },
+    nevtersenKhereglegch: ' bat ',
+    khandakhMedeelel: { khandakhKhayag: 'server:80' },
+  });
+  expect(context.setnevterchOrson).toHaveBeenCalledWith(true);
+  expect(push.mock.calls[0]?.[0]).toMatchObject({ type: 'PUSH', payload: { name: '/undsen' } });
+  expect(password().props.value).toBe('');
+  // The box was not ticked.
+  expect(await AsyncStorage.getItem('@KhereglegchiinMedeelel')).toBe('null');
+});
+
+test('one attempt at a time, and a failed one leaves the screen as it was', async () => {
+  let refuse = (_: null) => {};
+  server.mockReturnValue(new Promise((resolve) => (refuse = resolve)));
+  await open();
+  await logIn('bat', 'secret');
+  await press('Нэвтрэх');
+  await act(async () => void fireEvent(password(), 'submitEditing'));
+  expect(server).toHaveBeenCalledTimes(1);
+  expect(screen.getByLabelText('Нэвтрэх').props.accessibilityState.busy).toBe(true);
+
+  await act(async () => refuse(null));
+  expect(screen.getByLabelText('Нэвтрэх').props.accessibilityState.busy).toBe(false);
+  expect(password().props.value).toBe('secret');
+  expect(context.setnevterchOrson).not.toHaveBeenCalled();
+});
+
+test('an unset demo name matches no field, a set one opens the demo without a server', async () => {
+  await AsyncStorage.clear();
+  await open();
+  await logIn('', '');
+  expect(toast).toHaveBeenLastCalledWith('Анхаар', 'Хандах тохиргоог хийнэ үү');
+  expect(tuluvAvya().khandakhErkh).toBeUndefined();
+
+  Object.assign(tokhirgoo, { demoNer: 'demo', demoNuutsUg: 'try' });
+  await logIn('demo', 'wrong');
+  expect(toast).toHaveBeenLastCalledWith('Анхаар', 'Нууц үг таарахгүй байна.');
+  expect(tuluvAvya().khandakhErkh).toBeUndefined();
+  await logIn('demo', 'try');
+  expect(tuluvAvya().khandakhErkh).toMatchObject({ buleg: 'KhudaldaaniiTuluulugch', ajiltniiNer: 'demo' });
+  expect(password().props.value).toBe('');
+  expect(context.setnevterchOrson).not.toHaveBeenCalled();
+  expect(server).not.toHaveBeenCalled();
+});
+
+test('empty fields say so, and typing takes the message away', async () => {
+  await open();
+  await press('Нэвтрэх');
+  expect(screen.getByText('Нэвтрэх нэрээ оруулна уу!')).toBeTruthy();
+  fireEvent.changeText(password(), 'x');
+  expect(screen.queryByText('Нууц үгээ оруулна уу!')).toBeNull();
+  expect(screen.getByText('Нэвтрэх нэрээ оруулна уу!')).toBeTruthy();
+});
+
+describe('with a remembered login', () => {
+  beforeEach(() => khereglegchiinMedeelelUgukh(remembered));
+
+  test('a finger logs in with the remembered name and password', async () => {
+    server.mockResolvedValue(reply);
+    jest.mocked(biometrAsuuya).mockResolvedValue('taniulsan');
+    await open();
+    expect(name().props.value).toBe('bat');
+    expect(password().props.editable).toBe(false);
+    fireEvent.changeText(name(), 'somebody else');
+    await press('Биометрээр нэвтрэх');
+    expect(server.mock.calls[0]?.[0]).toMatchObject({ khoch: 'bat', gerege: 'secret' });
+    expect(tuluvAvya().nevtersenKhereglegch).toBe('bat');
+  });
+
+  test('a finger opens the demo when that is what was remembered, and asks for missing settings', async () => {
+    jest.mocked(biometrAsuuya).mockResolvedValue('taniulsan');
+    await AsyncStorage.removeItem('@KhandakhMedeelel');
+    await open();
+    await press('Биометрээр нэвтрэх');
+    expect(toast).toHaveBeenLastCalledWith('Анхаар', 'Хандах тохиргоог хийнэ үү');
+    Object.assign(tokhirgoo, { demoNer: 'bat', demoNuutsUg: 'secret' });
+    await press('Биометрээр нэвтрэх');
+    expect(tuluvAvya().khandakhErkh?.ajiltniiNer).toBe('bat');
+    expect(server).not.toHaveBeenCalled();
+  });
+
+  test('choosing the password gives the field back to typing', async () => {
+    jest.mocked(biometrAsuuya).mockResolvedValue('nuutsUgeer');
+    await open();
+    await press('Биометрээр нэвтрэх');
+    await waitFor(() => expect(password().props.editable).toBe(true));
+    expect(server).not.toHaveBeenCalled();
+  });
+});
