@@ -69,7 +69,7 @@ test('a stored query streams in two steps, searched and paged; "khooson" comes a
   expect(await events({ khuudasniiDugaar: 0 })).toEqual(['tokhioldol\nid: 1', 'tokhioldol\nid: 2']);
   expect(await events({ khuudasniiDugaar: 1 })).toEqual(['tokhioldol\nid: 1', 'khooson\nid: 2']);
   expect(await events({ khaikhTalbaruud: 'KHOCH,NER', khaikhUtga: 'дархан' })).toHaveLength(2);
-  expect(await events({ khaikhTalbaruud: 'KHOCH', khaikhUtga: 'дархан' })).toEqual(['khooson\nid: 1']);
+  expect(await events({ khaikhTalbaruud: 'KHOCHGUI', khaikhUtga: 'дархан' })).toEqual(['khooson\nid: 1']);
 });
 
 test('gives the answer laid out for the next call, and the normal one afterwards', async () => {

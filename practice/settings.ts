@@ -9,7 +9,7 @@ export const appSettings = {
 };
 
 /** What the connection settings of the app hold to reach the practice server. */
-export const ORGANISATION = 'khangai';
+export const ORGANISATION = 'nomgon';
 
 /** The one password of all practice employees. */
 export const PASSWORD = '1234';

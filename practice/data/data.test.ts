@@ -1,0 +1,32 @@
+import { goods } from './goods';
+import { goodsRow } from './goodsRow';
+import { holdingsOf, piecesIn } from './stock';
+
+const sum = (rows: { bolomjitUldegdel: number }[]) =>
+  rows.reduce((all, row) => all + row.bolomjitUldegdel, 0);
+
+test('the available stock of a goods row is the sum of its breakdown', () => {
+  const codes = ['Төв агуулах', 'Хүйтэн агуулах'];
+  for (const each of goods) {
+    const row = goodsRow(each, codes);
+    const holdings = holdingsOf(each.barcode, [row.aguulakhiinKhoch]);
+    const inBoxes = holdings.filter((holding) => holding.package);
+    expect(row.bolomjitUldegdel).toBe(piecesIn(holdings));
+    if (row.mushgultuud) expect(sum(row.mushgultuud)).toBe(row.bolomjitUldegdel);
+    if (each.boxes !== 'counted')
+      expect(
+        row.savlagaanuud!.reduce(
+          (all, { bolomjitUldegdel, khairtsganDakhiToo }) => all + bolomjitUldegdel * khairtsganDakhiToo,
+          0,
+        ),
+      ).toBe(piecesIn(inBoxes));
+  }
+});
+
+test('every way to track goods occurs with every way to pack them', () => {
+  const ways = new Set(
+    goods.map(({ tracking, packages, boxes }) => `${tracking} ${packages.length && boxes}`),
+  );
+  expect(ways.size).toBe(12);
+  expect(new Set(goods.map(({ barcode }) => barcode)).size).toBe(goods.length);
+});

@@ -1,0 +1,58 @@
+import type { Khariltsagch } from '../../src/server_client/turul';
+import { branches } from '../data/company';
+import { type Customer, customerRow, customers } from '../data/customers';
+import { searchedPage } from '../list';
+import type { Handler, PracticeRequest } from '../types';
+
+/** The list kinds of the customer lists. */
+const KINDS = ['near', 'planned', 'unplanned'] as const;
+
+const plannedToday = ({ visitDay }: Customer) => visitDay === (new Date().getDay() || 1);
+const visited = (row: Khariltsagch) => Boolean(row.ZakhialgaAvsanEsekh || row.AmjiltguiZochlolEsekh);
+
+/** The employee's customers that have a place, the nearest first. */
+function around({ query, employee }: PracticeRequest): { customer: Customer; row: Khariltsagch }[] {
+  const middle = branches.find(({ code }) => code === employee.salbariinKhoch) ?? branches[0]!;
+  const latitude = Number(query.get('urgurug')) || middle.latitude;
+  const longitude = Number(query.get('urtrag')) || middle.longitude;
+  return customers
+    .filter((each) => each.branch === employee.salbariinKhoch && each.latitude !== 0)
+    .map((customer) => ({ customer, row: customerRow(customer, latitude, longitude) }))
+    .sort((a, b) => a.row.KhoorondiinZai! - b.row.KhoorondiinZai!);
+}
+
+const list: Handler = (request) => {
+  const kind = KINDS[Number(request.query.get('turul') ?? Number.NaN)];
+  const rows = around(request)
+    .filter(({ customer, row }) => {
+      if (kind === 'near') return row.NadadOirEsekh === 1;
+      return !kind || plannedToday(customer) === (kind === 'planned');
+    })
+    .map(({ row }) => row)
+    .filter((row) => request.query.get('ZAE') !== 'true' || visited(row));
+  return searchedPage(rows, Object.fromEntries(request.query), ['Khoch', 'Ner', 'BurtgeliinDugaar']);
+};
+
+const counts: Handler = (request) => {
+  const all = around(request);
+  const count = (holds: (each: (typeof all)[number]) => boolean) => all.filter(holds).length;
+  return {
+    NadadOir: count(({ row }) => row.NadadOirEsekh === 1),
+    Tuluvluguut: count(({ customer }) => plannedToday(customer)),
+    Zakhialsan: count(({ row }) => Boolean(row.ZakhialgaAvsanEsekh)),
+    Khurgegdsen: count(({ row }) => Boolean(row.KhurgegdsenEsekh)),
+    AmjiltguiZochlol: count(({ row }) => row.AmjiltguiZochlolEsekh === 1),
+    Tseggui: customers.filter(
+      ({ branch, latitude }) => branch === request.employee.salbariinKhoch && latitude === 0,
+    ).length,
+    BiyelegdekhBolomjguiZakhialgaEsekh: 0,
+    Khoishluulsan: 0,
+  };
+};
+
+export const routes: Record<string, Handler> = {
+  'zmstg/fex/nkhbkhja': list,
+  'zmstg/fex/ttkhbkhjaya': list,
+  'zmstg/fex/nkhbkhta': counts,
+  'zmstg/fex/ttkhkhtaya': counts,
+};

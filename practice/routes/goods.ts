@@ -1,0 +1,70 @@
+import { warehouses } from '../data/company';
+import { type Goods, goods } from '../data/goods';
+import { goodsRow } from '../data/goodsRow';
+import { holdingsOf, piecesIn } from '../data/stock';
+import { type PageQuery, pageOf, searchedPage, searchRows } from '../list';
+import type { Handler, PracticeRequest } from '../types';
+
+interface GoodsQuery extends PageQuery {
+  aguulakhiinKhoch?: string;
+  salbariinKhoch?: string;
+  /** 0: with stock; 1: without stock as well; 2: all. */
+  uldegdelguiBaraaAvakhEsekh?: number;
+  uneAvakhEsekh?: boolean;
+  erembelelt?: string | false;
+  songoltiinTurul?: 'baraa' | 'buleg' | 'angilal' | 'bukh';
+  songoltuud?: string;
+  zuvkhunKhyamdralUramshuulaltaiEsekh?: number;
+}
+
+/** The warehouses whose goods are asked for: the one named, those of the employee, or those of the branch. */
+export function warehousesAsked(query: GoodsQuery, { employee }: PracticeRequest): string[] {
+  if (query.aguulakhiinKhoch) return [query.aguulakhiinKhoch];
+  const branch = query.salbariinKhoch || employee.salbariinKhoch;
+  if (branch === employee.salbariinKhoch && employee.aguulakhuud.length > 0) return employee.aguulakhuud;
+  return warehouses
+    .filter((each) => each.branch === branch && each.kind !== 'van' && each.kind !== 'returns')
+    .map(({ code }) => code);
+}
+
+const byName = new Intl.Collator('mn', { numeric: true });
+const inStock = (codes: string[]) => (each: Goods) => piecesIn(holdingsOf(each.barcode, codes)) > 0;
+
+function chosen({ songoltiinTurul, songoltuud }: GoodsQuery): (each: Goods) => boolean {
+  if (!songoltuud) return () => true;
+  if (songoltiinTurul === 'buleg') return ({ maker }) => maker === songoltuud;
+  return songoltiinTurul === 'angilal' ? ({ category }) => category.name === songoltuud : () => true;
+}
+
+/** Rows {`Khoch`, `Too`} of the groups or categories, each with the number of its goods. */
+function counted(nameOf: (each: Goods) => string): Handler {
+  return (request) => {
+    const query = request.body as GoodsQuery;
+    const stocked = inStock(warehousesAsked(query, request));
+    const counts = new Map<string, number>();
+    for (const each of goods)
+      if (query.uldegdelguiBaraaAvakhEsekh || stocked(each))
+        counts.set(nameOf(each), (counts.get(nameOf(each)) ?? 0) + 1);
+    const rows = [...counts].map(([Khoch, Too]) => ({ Khoch, Too }));
+    return searchedPage(rows, query, ['Khoch']);
+  };
+}
+
+export const routes: Record<string, Handler> = {
+  'zmstg/fex/tnkhbjkha': (request) => {
+    const query = request.body as GoodsQuery;
+    const codes = warehousesAsked(query, request);
+    const found = searchRows(goods, query.khaikhUtga, ['barcode', 'name', 'code'])
+      .filter(chosen(query))
+      .filter((each) => !query.zuvkhunKhyamdralUramshuulaltaiEsekh || each.discounted || each.promoted)
+      .filter(query.uldegdelguiBaraaAvakhEsekh ? () => true : inStock(codes));
+    if (query.erembelelt === 'Magadlal') found.sort((a, b) => b.likelihood - a.likelihood);
+    else found.sort((a, b) => byName.compare(a.name, b.name));
+    return pageOf(found, query).page.map((each) => {
+      const row = goodsRow(each, codes, request.employee.buleg === 'ZakhialgiinBorluulagch');
+      return query.uneAvakhEsekh === false ? { ...row, negjUne: null } : row;
+    });
+  },
+  'zmstg/fex/tnkhbbja': counted(({ maker }) => maker),
+  'zmstg/fex/tnkhbaja': counted(({ category }) => category.name),
+};
