@@ -1,3 +1,4 @@
+import { goodsPicture } from '../data/picture';
 import { perRun } from '../state';
 import { type Handler, Refusal } from '../types';
 
@@ -10,7 +11,7 @@ const uploaded = perRun(() => new Map<string, Buffer>());
 export const routes: Record<string, Handler> = {
   /** The bytes of a stored picture. */
   'furtg/osukhbmt': ({ body }) => {
-    const picture = uploaded().get(String(body));
+    const picture = uploaded().get(String(body)) ?? goodsPicture(String(body));
     if (!picture) throw new Refusal('Зураг олдсонгүй');
     return picture;
   },
