@@ -1,0 +1,52 @@
+/** What a sales representative entered earlier about the suggested order of some goods. */
+import { tsesniiKhoch } from '#/server_client/tsesniiKhoch';
+import { tuluvAvya } from '#/server_client/tuluv';
+import { findIndexNukhtsul_engiin } from './adilkhan';
+import { tooBolgokh } from './too';
+import type { Baraa } from './turul';
+
+/** Whether the goods have a suggested quantity that the order must keep to or give reasons for. */
+export function sanalBolgokhBaraaEsekh(baraa: Baraa): boolean {
+  const { khandakhErkh, songogdsonTsesniiNer } = tuluvAvya();
+  const sanal = tooBolgokh(baraa.sanalBolgokhEsekh);
+  return (
+    khandakhErkh?.buleg === 'KhudaldaaniiTuluulugch' &&
+    songogdsonTsesniiNer === tsesniiKhoch.ZAKHIALGA_AVAKH &&
+    (sanal === 1 || sanal === 2)
+  );
+}
+
+interface SanalBolgokhMedeelel {
+  songogdsonBaraa?: Baraa | null;
+  /** The list as it was before the window opened. */
+  uurchlultteiBaraanuudDelgerengui?: readonly Baraa[] | null;
+  setsanalBolgokhToo: (too: string) => void;
+  setkhariltsagchDeerkhBaraaniiUldegdel: (uldegdel: string) => void;
+  /** False keeps the quantity locked until the customer's stock is entered. */
+  settoogZasakhEsekh: (zasakhEsekh: boolean) => void;
+  /** The quantity input. */
+  inputRef?: { readonly current: { focus: () => void } | null } | null;
+}
+
+/** Fills the suggested quantity of a window that opens, from the collected line or else the goods themselves. */
+export function sanalBolgokhMedeelliigShalgaya({
+  songogdsonBaraa,
+  uurchlultteiBaraanuudDelgerengui,
+  setsanalBolgokhToo,
+  setkhariltsagchDeerkhBaraaniiUldegdel,
+  settoogZasakhEsekh,
+  inputRef,
+}: SanalBolgokhMedeelel): void {
+  if (!songogdsonBaraa || !sanalBolgokhBaraaEsekh(songogdsonBaraa)) return;
+  const tsugluulsan = uurchlultteiBaraanuudDelgerengui?.find((mur) =>
+    findIndexNukhtsul_engiin(mur, songogdsonBaraa),
+  );
+  const oruulsan = [tsugluulsan, songogdsonBaraa].find(
+    (mur) => mur?.sanalBolgosonToo != null && mur.tukhainUyeiinUldegdel != null,
+  );
+  settoogZasakhEsekh(oruulsan != null);
+  if (!oruulsan) return;
+  setsanalBolgokhToo(String(oruulsan.sanalBolgosonToo));
+  setkhariltsagchDeerkhBaraaniiUldegdel(String(oruulsan.tukhainUyeiinUldegdel));
+  inputRef?.current?.focus();
+}

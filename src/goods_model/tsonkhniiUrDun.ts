@@ -1,0 +1,84 @@
+/** How the windows of a goods screen are opened, and what their results do. */
+import { baraaTsugluulakh } from './baraaTsugluulakh';
+import {
+  baraandShaltgaanSongokhBeldets_sanalBolgokh,
+  type Navigation,
+  type SanalBolgokhShaltgaanParams,
+} from './khuudasNeekh';
+import { sanalBolgokhBaraaEsekh } from './sanalBolgokhToo';
+import { tooBolgokh } from './too';
+import type { Baraa, Too } from './turul';
+
+type Kharuulagch<T extends string> = Record<T, (kharuulakh: boolean) => void>;
+
+/** Shows the owner's window through its setter. */
+const neegch =
+  <T extends string>(talbar: T) =>
+  (ezen: Kharuulagch<T>): void =>
+    ezen[talbar](true);
+
+export const savBaglaaNeekh = neegch('setShowSavBaglaa');
+export const duusakhKhugatsaaNeekh = neegch('setShowDuusakhKhugatsaa');
+export const khyamdUramshNeekh = neegch('setShowKhyamdUramsh');
+export const khadgalaltiinUrDunNeekh = neegch('setShowKhUrDunTsonkh');
+export const tulburTulultNeekh = neegch('setShowTulburTulult');
+export const zakhUramshNeekh = neegch('setShowZakhUramshTsonkh');
+
+/** The save-result window is done, and with it the registration. */
+export function khadgalaltiinUrDun(
+  { setShowKhUrDunTsonkh }: Kharuulagch<'setShowKhUrDunTsonkh'>,
+  { burtgelDuussan }: { burtgelDuussan: () => void },
+): void {
+  setShowKhUrDunTsonkh(false);
+  burtgelDuussan();
+}
+
+export function tulburTulultUrDun({
+  setShowTulburTulult,
+  setShowKhUrDunTsonkh,
+}: Kharuulagch<'setShowTulburTulult' | 'setShowKhUrDunTsonkh'>): void {
+  setShowTulburTulult(false);
+  setShowKhUrDunTsonkh(true);
+}
+
+interface TsonkhniiUrDun extends Pick<SanalBolgokhShaltgaanParams, 'sanalBolgokhiinShaltgaanKhadgalakh'> {
+  /** The window's total, in pieces. */
+  niitToo: Too;
+  /** As entered in the window's block for the suggested order; an empty text counts as a value. */
+  khariltsagchDeerkhBaraaniiUldegdel?: Too | null;
+  sanalBolgokhToo?: Too | null;
+  /** The line with the packages or bands filled in the window. */
+  songogdsonBaraa: Baraa;
+  tsugluulsanBaraa: Baraa[];
+  setTsugluulsanBaraa: (baraanuud: Baraa[]) => void;
+  navigation: Navigation;
+}
+
+/** Collects the line, closes the window and asks for reasons where an order differs from the suggestion. */
+const urDun =
+  <T extends string>(talbar: T) =>
+  (tsonkh: TsonkhniiUrDun & Kharuulagch<T>): void => {
+    const { songogdsonBaraa: baraa, niitToo, sanalBolgokhToo, khariltsagchDeerkhBaraaniiUldegdel } = tsonkh;
+    const toolson = sanalBolgokhToo != null && khariltsagchDeerkhBaraaniiUldegdel != null;
+    if (toolson) {
+      baraa.sanalBolgosonToo = tooBolgokh(sanalBolgokhToo);
+      baraa.tukhainUyeiinUldegdel = tooBolgokh(khariltsagchDeerkhBaraaniiUldegdel);
+    }
+    baraa.toolsonEsekh = toolson ? 1 : 0;
+
+    baraaTsugluulakh(false, baraa, niitToo, tsonkh.tsugluulsanBaraa, tsonkh.setTsugluulsanBaraa);
+    tsonkh[talbar](false);
+
+    const sanal = tooBolgokh(sanalBolgokhToo);
+    const too = tooBolgokh(niitToo);
+    if (!toolson || !sanalBolgokhBaraaEsekh(baraa) || sanal === 0 || too === sanal) return;
+    baraandShaltgaanSongokhBeldets_sanalBolgokh({
+      baraa: { ...structuredClone(baraa), too },
+      butsakhTovchgui: true,
+      navigation: tsonkh.navigation,
+      sanalBolgokhiinShaltgaanKhadgalakh: tsonkh.sanalBolgokhiinShaltgaanKhadgalakh,
+    });
+  };
+
+export const savBaglaaUrDun = urDun('setShowSavBaglaa');
+export const duusakhKhugatsaaUrDun = urDun('setShowDuusakhKhugatsaa');
