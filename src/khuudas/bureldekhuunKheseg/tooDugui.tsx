@@ -1,3 +1,4 @@
+import type { RefObject } from 'react';
 import {
   Pressable,
   type StyleProp,
@@ -24,8 +25,8 @@ interface TooOruulakhDuguiZagvarProps<T> {
   /** "none" makes the input ignore touches; the circle still hears `onPress`. */
   pointerEvents?: ViewProps['pointerEvents'];
   onPress?: () => void;
-  /** The owner's list of inputs; this one puts itself at `index`, so that the owner can move the focus. */
-  refs?: (TextInput | null)[];
+  /** The inputs of the owner's rows; this one is that at `index`, so that the owner can move the focus. */
+  refs?: readonly RefObject<TextInput | null>[];
   index?: number;
   toonUtgaKhevShinj?: StyleProp<TextStyle>;
   accessibilityLabel?: string;
@@ -51,9 +52,7 @@ export function TooOruulakhDuguiZagvar<T = undefined>({
   const dugui = [styles.dugui, { borderColor: tsagiragniiUngu, width: Math.max(50, 16 + utga.length * 13) }];
   const oruulga = (
     <TextOruulga
-      ref={(handle: TextInput | null) => {
-        if (refs && index != null) refs[index] = handle;
-      }}
+      ref={index == null ? undefined : refs?.[index]}
       accessibilityLabel={accessibilityLabel}
       value={utga}
       onChangeText={onChangeText}
