@@ -1,0 +1,45 @@
+import { test as base, expect, type Page } from '@playwright/test';
+import { employees } from '../practice/data/employees';
+import { type Practice, startPractice } from '../practice/server';
+import { PASSWORD } from '../practice/settings';
+import type { Buleg } from '../src/server_client/turul';
+
+interface Journey {
+  /** The back office of this test alone: its data are new, nothing has been received. */
+  practice: Practice;
+  /** Opens the app and logs the employee of a role group in. */
+  login: (role: Buleg) => Promise<void>;
+}
+
+/** Journeys run side by side: each worker has a practice server, each test its own run of it. */
+export const test = base.extend<Journey, { server: Practice }>({
+  server: [
+    // biome-ignore lint/correctness/noEmptyPattern: Playwright reads the fixtures it must prepare off this pattern.
+    async ({}, use) => {
+      const server = await startPractice({ staticDir: process.env.APP_FOLDER });
+      await use(server);
+      await server.close();
+    },
+    { scope: 'worker' },
+  ],
+  practice: async ({ server }, use) => {
+    server.reset();
+    await use(server);
+  },
+  baseURL: ({ practice }, use) => use(practice.url),
+  login: ({ page }, use) => use((role) => logIn(page, role)),
+});
+
+/** The start page lays the connection settings out; "/app/" opens the app without any. */
+export async function logIn(page: Page, role: Buleg): Promise<void> {
+  await page.goto('/');
+  await typeLogin(page, employees.find(({ buleg }) => buleg === role)!.login, PASSWORD);
+}
+
+export async function typeLogin(page: Page, name: string, password: string): Promise<void> {
+  await page.getByPlaceholder('Нэвтрэх нэр').fill(name);
+  await page.getByPlaceholder('Нэвтрэх үг').fill(password);
+  await page.getByPlaceholder('Нэвтрэх үг').press('Enter');
+}
+
+export { expect };
