@@ -1,0 +1,54 @@
+/** Exports the Android bundle, writes the native project into a temporary copy and checks its manifest. */
+import { spawnSync } from 'node:child_process';
+import { cpSync, existsSync, mkdtempSync, readFileSync, rmSync, symlinkSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import path from 'node:path';
+
+const HOUSE = path.join(__dirname, '..');
+const folder = mkdtempSync(path.join(tmpdir(), 'android-'));
+const results: boolean[] = [];
+
+function check(name: string, holds: boolean): void {
+  results.push(holds);
+  console.log(`${holds ? '✓' : '✗'} ${name}`);
+}
+
+function expo(cwd: string, ...args: string[]): boolean {
+  const env = { ...process.env, CI: '1', EXPO_OFFLINE: '1' };
+  const { status, stdout, stderr } = spawnSync('npx', ['expo', ...args], { cwd, env, encoding: 'utf8' });
+  if (status !== 0) console.error(stdout, stderr);
+  return status === 0;
+}
+
+const bundle = path.join(folder, 'bundle');
+check(
+  'the Android bundle is exported',
+  expo(HOUSE, 'export', '--platform', 'android', '--output-dir', bundle),
+);
+
+const copy = path.join(folder, 'project');
+for (const name of ['app.config.ts', 'assets', 'index.ts', 'package.json', 'tsconfig.json'])
+  cpSync(path.join(HOUSE, name), path.join(copy, name), { recursive: true });
+symlinkSync(path.join(HOUSE, 'node_modules'), path.join(copy, 'node_modules'));
+check('the native project is written', expo(copy, 'prebuild', '--platform', 'android', '--no-install'));
+
+const file = path.join(copy, 'android/app/src/main/AndroidManifest.xml');
+const manifest = existsSync(file) ? readFileSync(file, 'utf8') : '';
+for (const permission of [
+  'ACCESS_FINE_LOCATION',
+  'CAMERA',
+  'BLUETOOTH_CONNECT',
+  'POST_NOTIFICATIONS',
+  'USE_BIOMETRIC',
+])
+  check(`permission ${permission}`, manifest.includes(`"android.permission.${permission}"/>`));
+check('servers can be reached by plain http', manifest.includes('android:usesCleartextTraffic="true"'));
+check(
+  'push messages go to the channel that the app creates',
+  /default_notification_channel_id" android:value="fex7-suvag"/.test(manifest),
+);
+
+rmSync(folder, { recursive: true });
+const failed = results.filter((holds) => !holds).length;
+console.log(`${results.length - failed} passed, ${failed} failed`);
+process.exit(failed === 0 ? 0 : 1);
