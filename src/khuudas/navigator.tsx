@@ -5,6 +5,7 @@ import { butsakhTovchSonsokh } from '#/platform/butsakhTovch';
 import { Stack } from '#/platform/stack';
 import { APPZAM } from '#/server_client/appzam';
 import { khudulguuniiRef } from '#/server_client/khudulguun';
+import { tusgaiLog } from '#/server_client/log';
 import ErkhShalgakh from './ekhlel/erkhShalgakh';
 import { khojuuKhuudas } from './khojuuKhuudas';
 import type { KHUUDASNUUD } from './khuudasnuud';
@@ -40,9 +41,10 @@ export function Navigator({ khuudasnuud }: NavigatorProps) {
     <NavigationContainer
       ref={khudulguuniiRef}
       documentTitle={{ enabled: false }}
-      // Once all screens are there, a route without one changes nothing.
       onUnhandledAction={(uildel) => {
         if (!khuudasnuud) khuleejBui.current.push(uildel);
+        // Once all screens are there, a route without one changes nothing.
+        else tusgaiLog('Дэлгэцгүй зам', (uildel.payload as { name?: string } | undefined)?.name);
       }}
     >
       <Stack.Navigator

@@ -11,6 +11,8 @@ const server = jest.mocked(axios_post_kholbolt);
 const request = { khoch: 'bat' } as NevtrekhKhuselt;
 const WRONG = 'Нэвтрэх код буруу байна!';
 
+beforeEach(() => jest.clearAllMocks());
+
 function open(code: string | null) {
   Object.assign(tokhirgoo, { ajiltniiNevtrekhKhoch: code });
   const params = { nevtrekhKhoch: 'bat', damjuulakhUtga: request };
