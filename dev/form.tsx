@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { type ComponentProps, useEffect, useRef, useState } from 'react';
 import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Tovch } from '#/khuudas/bureldekhuunKheseg/tovch';
@@ -9,42 +9,39 @@ import { khariltsagchBurtgekhiinTalbaruudAvya } from '#/khuudas/bureldekhuunKhes
 import { Udirdagch, type UdirdagchUildel } from '#/khuudas/bureldekhuunKheseg/udirdagch/udirdagch';
 import { SystemiinSonorduulga } from '#/khuudas/systemiinSonorduulga';
 import { DavkhragaBair } from '#/platform/davkhraga';
+import { nevtrekh_suuri } from '#/server_client/nevtrekh';
 import { type TsesniiNer, tsesniiKhoch } from '#/server_client/tsesniiKhoch';
-import { tuluvUgukh } from '#/server_client/tuluv';
+import { tuluvAvya, tuluvUgukh } from '#/server_client/tuluv';
 import type { Buleg } from '#/server_client/turul';
+import { employees } from '../practice/data/employees';
+import { ORGANISATION, PASSWORD } from '../practice/settings';
 
-const session = (buleg: Buleg) => ({
-  khandakhErkh: {
-    buleg,
-    ajiltniiKhoch: '10001',
-    ajiltniiNer: 'Б.Болор',
-    salbariinKhoch: 'UB',
-    aguulakhuud: ['UB-01', 'UB-02'],
-    aldaa: '',
-  },
-});
+interface Shown {
+  role: Buleg;
+  /** Taken once the employee is logged in: some start values are the employee's own. */
+  fields: () => Talbar[];
+  settings: Partial<ComponentProps<typeof Udirdagch>>;
+}
 
 /** The start of an operation, set up as its screen does: rows are tapped, each opens its window. */
-function start(operation: TsesniiNer, role: Buleg) {
-  return () => {
-    tuluvUgukh({ ...session(role), songogdsonTsesniiNer: operation });
-    let fields: Talbar[] = [];
-    burtgelEkhleliinTalbaruudAvya(
-      (talbaruud) => {
+function start(operation: TsesniiNer, role: Buleg): Shown {
+  return {
+    role,
+    fields: () => {
+      tuluvUgukh({ songogdsonTsesniiNer: operation });
+      let fields: Talbar[] = [];
+      burtgelEkhleliinTalbaruudAvya((talbaruud) => {
         fields = talbaruud;
-      },
-      ['UB-01', 'UB-02'],
-    );
-    return {
-      fields,
-      settings: {
-        khuudasniiNer: operation,
-        tolgoinBurtgelKharuulakh: false,
-        shiljikhSumKharuulakh: false,
-        shiljikhBurtTsonkhNeegdekh: false,
-        automatShiljiltIdevkhjuulekh: false,
-      },
-    };
+      }, tuluvAvya().khandakhErkh?.aguulakhuud);
+      return fields;
+    },
+    settings: {
+      khuudasniiNer: operation,
+      tolgoinBurtgelKharuulakh: false,
+      shiljikhSumKharuulakh: false,
+      shiljikhBurtTsonkhNeegdekh: false,
+      automatShiljiltIdevkhjuulekh: false,
+    },
   };
 }
 
@@ -56,42 +53,63 @@ const FORMS = {
   distributorToWarehouse: start(tsesniiKhoch.KHUDULGUUN_TUGEEGCH_AGUULAKH, 'Tugeegch'),
   goodsRequest: start(tsesniiKhoch.BARAA_AVAKH_KHUSELT, 'OronNutgiinNyarav'),
   managerGoodsRequest: start(tsesniiKhoch.BARAA_AVAKH_KHUSELT, 'BorluulaltiinManager'),
-  bundle: () => {
-    tuluvUgukh(session('BorluulaltiinManager'));
-    return { fields: BaraaBagtslakhEkhlelTalbaruudAvya(), settings: { khuudasniiNer: 'Бараа багцлах' } };
+  bundle: {
+    role: 'BorluulaltiinManager',
+    fields: BaraaBagtslakhEkhlelTalbaruudAvya,
+    settings: { khuudasniiNer: 'Бараа багцлах' },
   },
-  customer: () => {
-    tuluvUgukh(session('KhudaldaaniiTuluulugch'));
-    return {
-      fields: khariltsagchBurtgekhiinTalbaruudAvya('kheviin'),
-      settings: { khuudasniiNer: 'Шинэ харилцагч бүртгэх' },
-    };
+  customer: {
+    role: 'KhudaldaaniiTuluulugch',
+    fields: () => khariltsagchBurtgekhiinTalbaruudAvya('kheviin'),
+    settings: { khuudasniiNer: 'Шинэ харилцагч бүртгэх' },
   },
-  customerApproval: () => {
-    tuluvUgukh(session('BorluulaltiinManager'));
-    return {
-      fields: khariltsagchBurtgekhiinTalbaruudAvya('batlakh'),
-      settings: { khuudasniiNer: 'Харилцагч батлах' },
-    };
+  customerApproval: {
+    role: 'BorluulaltiinManager',
+    fields: () => khariltsagchBurtgekhiinTalbaruudAvya('batlakh'),
+    settings: { khuudasniiNer: 'Харилцагч батлах' },
   },
-};
+} satisfies Record<string, Shown>;
 type FormName = keyof typeof FORMS;
 
+async function logIn(role: Buleg) {
+  const { origin, host } = globalThis.location;
+  tuluvUgukh({ khandakhMedeelel: { khandakhKhayag: origin, baiguullaga: ORGANISATION } });
+  await nevtrekh_suuri({
+    nk: ORGANISATION,
+    khoch: employees.find(({ buleg }) => buleg === role)!.login,
+    gerege: PASSWORD,
+    imeiCode: host,
+    tukhuurumjiinNer: 'dev',
+    tukhuurumjiinTurul: 'android',
+    tugeegchiinKhuvilbar: '',
+  });
+}
+
 /**
- * The forms of the app, each with its real fields. A root component of its own, never part of the app:
- * `APP_ROOT=dev/form.tsx npx expo start --web`. The address's `#name` opens a form.
+ * The forms of the app, each with its real fields and the practice server behind it. A root component of its own,
+ * never part of the app: `npm start -- --root dev/form.tsx`. The address's `#name` opens a form.
  */
 export default function Forms() {
-  const [chosen, setChosen] = useState(() => globalThis.location?.hash.slice(1) as FormName | '');
+  const [chosen, setChosen] = useState<FormName | null>(null);
+
+  async function open(name: FormName) {
+    await logIn(FORMS[name].role);
+    setChosen(name);
+  }
+  useEffect(() => {
+    const name = globalThis.location.hash.slice(1);
+    if (name in FORMS) open(name as FormName);
+  }, []);
+
   return (
     <SafeAreaProvider>
       <View style={styles.page}>
         {chosen ? (
-          <Form name={chosen} />
+          <Form {...FORMS[chosen]} />
         ) : (
           <ScrollView>
             {(Object.keys(FORMS) as FormName[]).map((name) => (
-              <Pressable key={name} accessibilityRole="button" onPress={() => setChosen(name)}>
+              <Pressable key={name} accessibilityRole="button" onPress={() => open(name)}>
                 <Text style={styles.name}>{name}</Text>
               </Pressable>
             ))}
@@ -104,8 +122,7 @@ export default function Forms() {
   );
 }
 
-function Form({ name }: { name: FormName }) {
-  const [{ fields, settings }] = useState(FORMS[name]);
+function Form({ fields, settings }: Shown) {
   const [talbaruud, setTalbaruud] = useState(fields);
   const [saved, setSaved] = useState<string | null>(null);
   const form = useRef<UdirdagchUildel>(null);

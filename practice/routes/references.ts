@@ -27,15 +27,27 @@ export const queries: Record<string, QueryHandler> = {
   uuriinSalbariinAguulakhuud: ({ salbariinKhoch }, { employee }) =>
     warehouseRows.filter((row) => row.SALBARIINKHOCH === (salbariinKhoch ?? employee.salbariinKhoch)),
 
-  khariltsagchid: () => customers.map(({ code, name }) => ({ KHOCH: code, NER: name })),
+  khariltsagchid: () =>
+    customers.map(({ code, name, group, channel, vatPayer, vatFree }) => ({
+      KHOCH: code,
+      NER: name,
+      KHARILTSAGCHIINBULGIINKHOCH: group,
+      KHARILTSAGCHIINSUVGIINKHOCH: channel,
+      NUATTULUGCHESEKH: vatPayer ? 1 : 0,
+      NUATUUSCHULUULUGDSUNESEKH: vatFree ? 1 : 0,
+    })),
   ajiltnuud: () =>
-    employees.map(({ ajiltniiKhoch, ajiltniiNer }) => ({ KHOCH: ajiltniiKhoch, NER: ajiltniiNer })),
+    employees.map(({ ajiltniiKhoch, ajiltniiNer, buleg }) => ({
+      KHOCH: ajiltniiKhoch,
+      NER: ajiltniiNer,
+      KHELTSIINKHOCH: /Nyarav|Aguulakh/.test(buleg) ? 'Агуулах' : 'Борлуулалт',
+    })),
   baraaniiBulguud: () => rows(MAKERS),
   baraaniiAngilluud: () => rows(CATEGORIES.map(({ name }) => name)),
   khariltsagchiinBulguud: () => rows(CUSTOMER_GROUPS),
   khariltsagchiinSuvguud: () => rows(CUSTOMER_CHANNELS),
   biznesKhamtragchid: () =>
-    numbered(['Өргөн Нуур ХХК', 'Тал Нутаг ХХК', 'Гүн Худаг ХХК', 'Өндөр Сүүдэр ХХК']),
+    numbered(['Хүнсний дэлгүүр', 'Супермаркет', 'Зоогийн газар', 'Сургууль, цэцэрлэг', 'Бөөний төв']),
   bankuud: () => numbered(['Зоос банк А', 'Зоос банк Б', 'Зоос банк В']),
   tolgoiBaiguullaguud: () => numbered(['Мишээл групп', 'Сэлэнгэ групп', 'Нарлаг групп']),
 };
