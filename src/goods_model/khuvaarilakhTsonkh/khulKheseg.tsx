@@ -1,0 +1,44 @@
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { KhureeKhooson, WEMText } from '#/khuudas/bureldekhuunKheseg';
+
+interface KhulKhesegProps {
+  /** The decided quantity; hidden when absent. */
+  shiidverlekhToo?: number | null;
+  /** The allocated quantity: green when it is right, red when it is too much. */
+  khuvaarilsanToo: number;
+  khairtsagKhevShinj?: StyleProp<ViewStyle>;
+}
+
+/** How much of a quantity is allocated so far. */
+export function KhulKhesegShiidverlekhKhuvaarulakhTooZagvar({
+  shiidverlekhToo,
+  khuvaarilsanToo,
+  khairtsagKhevShinj,
+}: KhulKhesegProps) {
+  return (
+    <KhureeKhooson style={[styles.khuree, khairtsagKhevShinj]}>
+      {shiidverlekhToo != null && (
+        <View style={styles.khagas}>
+          <WEMText text={`Шийдвэрлэх: ${shiidverlekhToo}`} />
+        </View>
+      )}
+      <View style={styles.khagas}>
+        <WEMText
+          text={`Хуваарилсан: ${khuvaarilsanToo}`}
+          style={shiidverlekhToo != null && tooniiKhevShinj(khuvaarilsanToo - shiidverlekhToo)}
+        />
+      </View>
+    </KhureeKhooson>
+  );
+}
+
+function tooniiKhevShinj(zuruu: number) {
+  if (zuruu === 0) return { color: '#318431' };
+  return zuruu > 0 ? ({ color: 'red', fontWeight: 'bold' } as const) : { color: 'black' };
+}
+
+const styles = StyleSheet.create({
+  // Large numbers stand below one another.
+  khuree: { flexWrap: 'wrap', columnGap: 12 },
+  khagas: { flexGrow: 1, alignItems: 'center' },
+});
