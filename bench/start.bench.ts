@@ -1,0 +1,43 @@
+/** How long it takes from opening the page to a screen that takes typing. */
+import type { Bench, Helpers } from './helpers';
+
+const RUNS = 9;
+
+/** Notes, in the page, when its first text field lies open to the finger. */
+function noteFirstField() {
+  const looking = setInterval(() => {
+    const field = document.querySelector('input');
+    const { left = 0, top = 0, width = 0, height = 0 } = field?.getBoundingClientRect() ?? {};
+    if (!field || width === 0 || document.elementFromPoint(left + width / 2, top + height / 2) !== field)
+      return;
+    performance.mark('first field');
+    clearInterval(looking);
+  }, 5);
+}
+
+const timeToTyping = (helpers: Helpers, folder: string) =>
+  helpers.visit(folder, async ({ page }) => {
+    await page.addInitScript(noteFirstField);
+    await page.goto('/app/');
+    const field = page.locator('input').first();
+    await field.pressSequentially('a');
+    if ((await field.inputValue()) !== 'a') throw new Error('The first field took no typing.');
+    return page.evaluate(() => performance.getEntriesByName('first field')[0]!.startTime);
+  });
+
+const start: Bench = async (helpers) => {
+  const [app, empty] = [helpers.build(), helpers.build('bench/emptyApp.tsx')];
+  const times: { app: number[]; empty: number[] } = { app: [], empty: [] };
+  for (let run = 0; run < RUNS; run++) {
+    times.app.push(await timeToTyping(helpers, app));
+    times.empty.push(await timeToTyping(helpers, empty));
+  }
+  const [ours, bare] = [helpers.median(times.app), helpers.median(times.empty)];
+  return [
+    { name: 'start: login screen takes typing', value: ours, unit: 'ms' },
+    { name: 'start: empty app takes typing', value: bare, unit: 'ms' },
+    { name: 'start: login screen against empty app', value: ours / bare, unit: '×', limit: 1.5 },
+  ];
+};
+
+export default start;
