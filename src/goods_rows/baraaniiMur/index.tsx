@@ -1,0 +1,238 @@
+import { StyleSheet, View } from 'react-native';
+import { baraaniiButetsTodorkhoilokhFunc } from '#/goods_model/butets';
+import type { Baraa, Too } from '#/goods_model/turul';
+import {
+  formatNumber,
+  LavlakhBeldetsSSE,
+  MurniiKhoyorBagana,
+  UldegdelKharakhZagvar,
+  UniinMedeelelKharakhZagvar,
+  WEMText,
+} from '#/khuudas/bureldekhuunKheseg';
+import { Darakh } from '#/khuudas/bureldekhuunKheseg/darakh';
+import { BulangiinCheck } from '#/khuudas/bureldekhuunKheseg/songolt';
+import {
+  BULAN,
+  KHURELTSEKH_KHEMJEE,
+  TOO_TEGSHLEKH,
+  UNGU,
+  USEG,
+  ZAI,
+} from '#/khuudas/bureldekhuunKheseg/ungu';
+import { EKHBICHMELUUD, ekhBichmeliinText } from '#/server_client/ekhBichmeluud';
+import { sonorduulgaKharuulakh, tuluvAvya } from '#/server_client/tuluv';
+import { MuriinZurag } from '#/zurag/muriinZurag';
+import { iconuudZurya, TOM_ICON } from '../iconBurduulekh';
+import { MuriinKhuree, MuriinZuraas } from '../muriinKhuree';
+import { tovchnuudZurya } from '../tovchBurduulekh';
+import type { BaraaniiMurProps, SongosonAguulakh, TsonkhNeegch } from '../turul';
+import { BaraaniiTooKharuulakh, ZuraasniiDoorKharagdakhZagvar_DuusakhKhugatsaa } from '../zuraas';
+import { muriinDaralt, urtugAvakhEsekh } from './daralt';
+import { type MuriinKharagdats, muriinKharagdats } from './kharagdats';
+import { orchinAvya } from './orchin';
+
+const TATGALZAKH_TEXT = {
+  uneUldegdel: 'барааны үнэ, үлдэгдэлийн мэдээллийг шалгана уу!',
+  uldegdel: 'барааны үлдэгдэлийн мэдээллийг шалгана уу!',
+};
+
+/** The goods row of the screens on which goods are picked into a list, and of those lists. */
+export function BaraaniiKharagdakhZagvar_BaraaniiJagsaalttaiKhariltsakh(ugsunProps: BaraaniiMurProps) {
+  const props: BaraaniiMurProps = { ...ugsunProps, ajillakhGorim: ugsunProps.ajillakhGorim ?? 'kheviin' };
+  const { ugugdul, undsenUildluud, zurag, tooKhairtsagUngu } = props;
+  const { tsonkhNeekh, baraagTegeerShuudSongokh } = undsenUildluud;
+  const kharagdats = muriinKharagdats(props, orchinAvya());
+  const { une, too, uuriinUldegdel, shuudSongokh, urtug, magadlal } = kharagdats;
+
+  const uldegdelTatakh = () => props.uldegdelTatakhFunc?.(ugugdul.baarKodniiKhoch);
+
+  async function khairtsagDarakhShalguur() {
+    await baraaniiButetsTodorkhoilokhFunc(ugugdul, true, urtugAvakhEsekh(orchinAvya(), undsenUildluud));
+    khairtsagDarakh();
+  }
+
+  function khairtsagDarakh() {
+    const daralt = muriinDaralt(props, orchinAvya());
+    if (daralt.turul === 'neekh') undsenUildluud[daralt.neegch]?.(daralt.uildel, ugugdul, zurag);
+    else if (daralt.turul === 'uldegdelTatakh') uldegdelTatakh();
+    else if (daralt.turul === 'tatgalzakh')
+      sonorduulgaKharuulakh(
+        'Барааг сонгох боломжгүй.',
+        `"${ugugdul.baarKodniiNer ?? ''}" ${TATGALZAKH_TEXT[daralt.dutuu]}`,
+      );
+  }
+
+  const uniinKheseg = une && (
+    <View style={styles.uniinMur}>
+      <View style={{ flex: 1 }}>
+        {une.khelber === 'engiin' && (
+          <UniinMedeelelKharakhZagvar ugugdul={ugugdul} khairtsagKhevShinj={{ flex: undefined }} />
+        )}
+        {une.khelber === 'zasakh' && (
+          <ZasakhUne {...kharagdats} darakh={() => tsonkhNeekh?.('negjUneUurchlukh', ugugdul)} />
+        )}
+        {une.khelber === 'urtug' && <WEMText text="Өртөг" style={styles.urtug} />}
+      </View>
+      {tovchnuudZurya(une.tovchnuud, tsonkhNeekh)}
+      {une.khonkh && <MuriinZurag ner={une.khonkh} khemjee={24} />}
+    </View>
+  );
+
+  return (
+    <MuriinKhuree
+      ugugdul={ugugdul}
+      zurag={zurag}
+      darakh={khairtsagDarakhShalguur}
+      iconuud={iconuudZurya(kharagdats.iconuud, TOM_ICON)}
+      zuunBulanEsekh={shuudSongokh !== null}
+      nerniiDoor={
+        <>
+          <UldegdliinMur {...kharagdats} uldegdelTatakh={uldegdelTatakh} />
+          {uuriinUldegdel !== null && <GarchigUtga garchig="Өөрийн үлд.: " utga={uuriinUldegdel} />}
+          {une?.nerniiDoor && uniinKheseg}
+        </>
+      }
+      bulan={
+        <>
+          {too !== null && <BaraaniiTooKharuulakh too={too} tooKhairtsagUngu={tooKhairtsagUngu} />}
+          {shuudSongokh && (
+            <BulangiinCheck
+              ugugdul={ugugdul}
+              songogdsonEsekh={shuudSongokh.songogdson}
+              songokh={() =>
+                baraagTegeerShuudSongokh?.(!shuudSongokh.songogdson, ugugdul, shuudSongokh.index)
+              }
+            />
+          )}
+        </>
+      }
+    >
+      {uniinKheseg && !une?.nerniiDoor && (
+        <>
+          <MuriinZuraas />
+          {uniinKheseg}
+        </>
+      )}
+      {kharagdats.aguulakhSongokhEsekh && (
+        <>
+          <MuriinZuraas />
+          <AguulakhSongokh baraa={ugugdul} tsonkhNeekh={tsonkhNeekh} />
+        </>
+      )}
+      {kharagdats.khugatsaaEsekh && (
+        <>
+          <MuriinZuraas />
+          <ZuraasniiDoorKharagdakhZagvar_DuusakhKhugatsaa ugugdul={ugugdul} tooKharuulakhgui />
+        </>
+      )}
+      {urtug !== null && <GarchigUtga garchig="Өртөг: " utga={urtug} ungu={UNGU.undsen} />}
+      {magadlal && (
+        <>
+          <MuriinZuraas />
+          <MurniiKhoyorBagana zuunGarchig="Захиалах магадлал" baruunGarchig={`${magadlal.zakhialakh} %`} />
+          <MurniiKhoyorBagana zuunGarchig="Буцаалтын хувь" baruunGarchig={`${magadlal.butsaakh} %`} />
+          <MurniiKhoyorBagana zuunGarchig="Захиалахад тохиромжтой" baruunGarchig={magadlal.tokhiromjtoi} />
+        </>
+      )}
+    </MuriinKhuree>
+  );
+}
+
+function UldegdliinMur({ uldegdel, uldegdelTatakh }: MuriinKharagdats & { uldegdelTatakh: () => void }) {
+  if (!uldegdel) return null;
+  if (uldegdel.too !== null) return <GarchigUtga garchig="Үлдэгдэл: " utga={uldegdel.too} />;
+  return (
+    <View style={styles.mur}>
+      <WEMText text="Үлдэгдэл: " style={styles.shoshgo} />
+      <Darakh onPress={uldegdelTatakh} style={styles.uldegdelTatakh}>
+        <WEMText text="Үлдэгдэл харах" style={styles.shoshgo} />
+      </Darakh>
+    </View>
+  );
+}
+
+function GarchigUtga({ garchig, utga, ungu }: { garchig: string; utga: string; ungu?: string }) {
+  return (
+    <View style={styles.mur}>
+      <WEMText text={garchig} style={styles.shoshgo} />
+      <UldegdelKharakhZagvar uldegdel={utga} khevShinj={ungu ? { color: ungu } : null} />
+    </View>
+  );
+}
+
+function ZasakhUne({ negjUne, uurchilsunUne, darakh }: MuriinKharagdats & { darakh: () => void }) {
+  return (
+    <Darakh onPress={darakh} style={styles.zasakhUne}>
+      <WEMText
+        text={uneText(negjUne)}
+        style={uurchilsunUne === null ? styles.odooginUne : styles.khuuchinUne}
+      />
+      {uurchilsunUne !== null && (
+        <>
+          <MuriinZurag ner="sum" khemjee={18} />
+          <WEMText text={uneText(uurchilsunUne)} style={styles.odooginUne} />
+        </>
+      )}
+    </Darakh>
+  );
+}
+
+const uneText = (une: Too): string => (Number(une) === -1 ? 'Үнэ тохируулаагүй' : `${formatNumber(une)}₮`);
+
+/** The warehouse that a goods item of a bundle comes from. */
+function AguulakhSongokh({ baraa, tsonkhNeekh }: { baraa: Baraa; tsonkhNeekh?: TsonkhNeegch }) {
+  return (
+    <View style={styles.aguulakh}>
+      <MuriinZurag ner="aguulakh" khemjee={20} />
+      <LavlakhBeldetsSSE
+        textZagvar
+        tolgoiAjillagaa={{
+          khuudasniiKhoch: 'gargakhAguulakh',
+          zaavalBuglukhEsekh: true,
+          khailtiinTailbar: 'Агуулах хайх',
+        }}
+        undsenAjillagaa={{
+          ekhBichmel: ekhBichmeliinText(EKHBICHMELUUD.UURIIN_SALBARIIN_AGUULAKHUUD),
+          utguud: { '{salbariinKhoch}': tuluvAvya().khandakhErkh?.salbariinKhoch },
+          khaikhTalbaruud: 'AGUULAKHIINKHOCH',
+          kharuulakhTalbar: 'AGUULAKHIINKHOCH',
+          songogdsonUtga: baraa.aguulakhiinKhoch,
+          lavlakhSongokh: (mur, _ner, setNeelttei) => {
+            tsonkhNeekh?.('aguulakhSolikh', baraa, mur as unknown as SongosonAguulakh);
+            setNeelttei(false);
+          },
+        }}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  mur: { flexDirection: 'row', alignItems: 'center', flexWrap: 'wrap' },
+  shoshgo: { fontSize: USEG.baga, color: UNGU.textSaaral },
+  uldegdelTatakh: {
+    minHeight: KHURELTSEKH_KHEMJEE,
+    justifyContent: 'center',
+    paddingHorizontal: ZAI.x3,
+    borderRadius: BULAN.baga,
+    backgroundColor: UNGU.bolikhAr,
+  },
+  uniinMur: { flexDirection: 'row', alignItems: 'center' },
+  urtug: { fontSize: USEG.baga, fontWeight: 'bold', color: UNGU.ulaan, textTransform: 'uppercase' },
+  zasakhUne: {
+    minHeight: KHURELTSEKH_KHEMJEE,
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    gap: ZAI.x1,
+  },
+  odooginUne: {
+    fontSize: USEG.undsen,
+    fontWeight: 'bold',
+    color: '#4693ee',
+    textDecorationLine: 'underline',
+    ...TOO_TEGSHLEKH,
+  },
+  khuuchinUne: { fontSize: USEG.dund, color: UNGU.textSaaral, ...TOO_TEGSHLEKH },
+  aguulakh: { flexDirection: 'row', alignItems: 'center', gap: ZAI.x2 },
+});

@@ -1,0 +1,115 @@
+import type { ReactNode } from 'react';
+import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Khairtsag, KhochNerKharakhZagvar, ZuragKharuulakhZagvar } from '#/khuudas/bureldekhuunKheseg';
+import type { NerteiBaraa } from '#/khuudas/bureldekhuunKheseg/khochNer';
+import { BULAN, UNGU, ZAI } from '#/khuudas/bureldekhuunKheseg/ungu';
+
+interface MuriinKhureeProps {
+  ugugdul: NerteiBaraa;
+  turuliinKhoch?: string | null;
+  /** Base64. */
+  zurag?: string | null;
+  /** The status icons, over the picture. */
+  iconuud?: ReactNode;
+  /** Stock, and the price where it belongs to the name. */
+  nerniiDoor?: ReactNode;
+  /** What floats over the corners: badge, tick box. */
+  bulan?: ReactNode;
+  /** Leaves room for a tick box left of the picture. */
+  zuunBulanEsekh?: boolean;
+  /** Without it the card is not pressable. */
+  darakh?: () => void;
+  style?: StyleProp<ViewStyle>;
+  /** The blocks under the head. */
+  children?: ReactNode;
+}
+
+const DARAKH_UILDEL = [{ name: 'activate' }];
+
+/** The card of every goods row: picture, code and name, and the blocks of the row in question. */
+export function MuriinKhuree({
+  ugugdul,
+  turuliinKhoch,
+  zurag,
+  iconuud,
+  nerniiDoor,
+  bulan,
+  zuunBulanEsekh,
+  darakh,
+  style,
+  children,
+}: MuriinKhureeProps) {
+  const ner = (
+    <KhochNerKharakhZagvar
+      ugugdul={ugugdul}
+      turuliinKhoch={turuliinKhoch}
+      khairtsagKhevShinj={styles.khochNer}
+    />
+  );
+  const aguulga = (
+    <>
+      <View style={styles.tolgoi}>
+        <View style={[styles.zuragTal, zuunBulanEsekh && styles.zuunBulan]}>
+          {iconuud}
+          <ZuragKharuulakhZagvar
+            zurag={zurag}
+            zurgiinTurul="base64"
+            garaasUrgun={ZURGIIN_KHEMJEE}
+            garaasUndur={ZURGIIN_KHEMJEE}
+          />
+        </View>
+        <View style={styles.nerTal}>
+          {darakh ? (
+            // The card holds buttons of its own, so for screen readers the name is the button that opens it.
+            <View
+              accessible
+              accessibilityRole="button"
+              accessibilityActions={DARAKH_UILDEL}
+              onAccessibilityAction={darakh}
+            >
+              {ner}
+            </View>
+          ) : (
+            ner
+          )}
+          {nerniiDoor}
+        </View>
+      </View>
+      {children}
+      {bulan}
+    </>
+  );
+  return (
+    <Khairtsag style={[styles.khairtsag, style]}>
+      {darakh ? (
+        <Pressable
+          accessible={false}
+          tabIndex={-1}
+          onPress={darakh}
+          style={({ pressed }) => [styles.aguulga, pressed && styles.daragdsan]}
+        >
+          {aguulga}
+        </Pressable>
+      ) : (
+        <View style={styles.aguulga}>{aguulga}</View>
+      )}
+    </Khairtsag>
+  );
+}
+
+/** The thin line between the blocks of a row. */
+export const MuriinZuraas = () => <View style={styles.zuraas} />;
+
+const ZURGIIN_KHEMJEE = 72;
+
+const styles = StyleSheet.create({
+  khairtsag: { padding: 0 },
+  aguulga: { flex: 1, padding: 10, borderRadius: BULAN.baga },
+  daragdsan: { backgroundColor: '#e9f1fa' },
+  tolgoi: { flexDirection: 'row', gap: ZAI.x3 },
+  zuragTal: { gap: ZAI.x1, alignItems: 'center' },
+  zuunBulan: { marginLeft: 34 },
+  nerTal: { flex: 1 },
+  khochNer: { flex: undefined },
+  zuraas: { height: 1, marginVertical: 6, backgroundColor: UNGU.zuraas },
+});
