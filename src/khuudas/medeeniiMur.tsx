@@ -40,7 +40,7 @@ export function MedeeniiMur() {
       style={[styles.davkhraga, { paddingTop: top + ZAI.x2 }]}
     >
       {garchig !== undefined && (
-        <View style={[styles.mur, { backgroundColor: turul === 'success' ? UNGU.nogoon : UNGU.undsen }]}>
+        <View style={[styles.mur, { backgroundColor: turul === 'success' ? '#2a8f30' : '#c65a0c' }]}>
           <WEMText text={garchig} style={styles.garchig} />
           <WEMText text={tailbar} style={styles.tailbar} />
         </View>

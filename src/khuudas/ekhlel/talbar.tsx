@@ -60,6 +60,7 @@ const styles = StyleSheet.create({
     height: '100%',
     paddingHorizontal: ZAI.x3,
     paddingVertical: 0,
+    outlineStyle: 'solid',
     outlineWidth: 0,
   },
   aldaa: { minHeight: 18, color: UNGU.ulaan, fontSize: USEG.jijig, lineHeight: 18, textAlign: 'right' },

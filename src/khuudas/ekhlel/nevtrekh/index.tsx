@@ -12,7 +12,7 @@ import { Logo } from '#/zurag/logo';
 import { Talbar } from '../talbar';
 import { biometriinKharagdats } from './durem';
 import { Songolt } from './songolt';
-import { NevtrekhTovchnuud, tovchnuudiinUndur } from './tovchnuud';
+import { NevtrekhTovchnuud } from './tovchnuud';
 import { useNevtrekh } from './useNevtrekh';
 
 declare module '#/server_client/khudulguun' {
@@ -47,7 +47,7 @@ export default function Nevtrekh() {
         <GuldagView
           khugatsaa={100}
           tungalag={bairlal.keyboardNeelttei ? 0.9 : 0.5}
-          style={[styles.barakhgar, { height: bairlal.undur }]}
+          style={[styles.barakhgar, { height: bairlal.undur - bairlal.deed + ZAI.x6 }]}
         />
         <View style={[styles.khavtan, { width: urgun * 0.9, height: bairlal.khavtangiinUndur }]}>
           <View style={styles.deedMur}>
@@ -151,21 +151,16 @@ function useBairlal() {
 
   const jijigEsekh = undur < 700;
   const khavtangiinUndur = jijigEsekh ? 240 : 260;
-  const doodZai = undur * 0.15;
-  let deeshlelt = 0;
-  if (keyboardNeelttei) {
-    // The buttons under the panel stay above a high keyboard too.
-    const tovchnuudiinDoor = undur - keyboardiinIrmeg + tovchnuudiinUndur(jijigEsekh) + ZAI.x4;
-    deeshlelt = Math.max(undur * (jijigEsekh ? 0.5 : 0.43), tovchnuudiinDoor) - doodZai;
-  }
+  const deed = undur * 0.85 - khavtangiinUndur;
   return {
     undur,
     urgun: tsonkh.width,
     jijigEsekh,
     keyboardNeelttei,
     khavtangiinUndur,
-    deed: undur - doodZai - khavtangiinUndur,
-    deeshlelt,
+    deed,
+    /** The form lies as far above the keyboard as it does above the edge of the window. */
+    deeshlelt: keyboardNeelttei ? Math.min(undur - keyboardiinIrmeg, deed) : 0,
     logo: Math.min((tsonkh.width * 2) / 3, undur * 0.4),
   };
 }

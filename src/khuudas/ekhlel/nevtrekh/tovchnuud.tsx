@@ -13,11 +13,6 @@ interface NevtrekhTovchnuudProps {
   biometreerNevtrekh: () => void;
 }
 
-const tovchniiKhemjee = (jijigEsekh: boolean) => (jijigEsekh ? 50 : 70);
-
-/** From the lower edge of the panel to the lower edge of the strip. */
-export const tovchnuudiinUndur = (jijigEsekh: boolean) => tovchniiKhemjee(jijigEsekh) + 2 * ZAI.x2 + ZAI.x2;
-
 /** The strip with the login button and, beside it, the one for finger or face. */
 export function NevtrekhTovchnuud({
   jijigEsekh,
@@ -27,7 +22,7 @@ export function NevtrekhTovchnuud({
   biometrZurag,
   biometreerNevtrekh,
 }: NevtrekhTovchnuudProps) {
-  const khemjee = tovchniiKhemjee(jijigEsekh);
+  const khemjee = jijigEsekh ? 50 : 70;
   const biometrKhemjee = jijigEsekh ? 40 : 50;
   return (
     <View style={[styles.zurvas, { backgroundColor: tod ? '#ffffff' : 'rgba(255, 255, 255, 0.8)' }]}>
