@@ -86,4 +86,4 @@ export function BuglukhKheseg({
   );
 }
 
-const styles = StyleSheet.create({ kheseg: { paddingHorizontal: ZAI.x3, paddingVertical: ZAI.x2 } });
+const styles = StyleSheet.create({ kheseg: { paddingHorizontal: ZAI.x3, paddingVertical: ZAI.x1 } });

@@ -75,7 +75,12 @@ test('a field with "kharagdakh" is shown only while the other one holds the valu
 test.each<[string, Talbar, string, string]>([
   ['an empty required lookup', { turul: 'Lavlakh', zaavalBuglukhEsekh: true }, 'сонгох', ''],
   ['an empty choice', { turul: 'Songolt', utga: '' }, '', 'сонгох'],
-  ['a picked row', { turul: 'Lavlakh', utga: { NER: 'Мандах' }, kharuulakhTalbar: 'NER' }, 'Мандах', 'Мандах'],
+  [
+    'a picked row',
+    { turul: 'Lavlakh', utga: { NER: 'Мандах' }, kharuulakhTalbar: 'NER' },
+    'Мандах',
+    'Мандах',
+  ],
   ['a lookup preset with a text', { turul: 'Lavlakh', utga: 'UB' }, 'UB', 'UB'],
   [
     'a point',

@@ -129,7 +129,7 @@ export function Udirdagch({ ref, ajillakhGorim = 'kheviin', ...props }: Udirdagc
               talbar={item}
               ref={form.inputRefs[index]}
               autoFocus={index === 0}
-              idevkhjuulekh={() => form.shiljikhUeiinUildel(index)}
+              idevkhjuulekh={() => form.idevkhjuulekh(index)}
               utgaUgukh={(utga) => form.utgaUgukhTalbarBurtInput(item, utga)}
               daraagiinkh={() => form.idevkhteiTalbarUurchlukh('nemekh')}
             />

@@ -31,7 +31,7 @@ export function UtgaOruulakhSongolt<T extends Talbar>({
 }: UtgaOruulakhSongoltProps<T>) {
   const { ner, songolt = [], utga } = talbar;
   return (
-    <View style={style}>
+    <View style={style ?? { paddingVertical: ZAI.x1 }}>
       {!!ner && <Shoshgo talbar={talbar} />}
       <View style={styles.mur}>
         <Entypo name="select-arrows" size={20} color={UNGU.textBudeg} />

@@ -145,7 +145,7 @@ export function UtgaOruulakhText<T extends Talbar>({
   );
   const muriinKhevShinj = [styles.mur, tolgoinBurtgelKhoyorBaganad && styles.khagas];
   return (
-    <View style={style ?? (tolgoinBurtgelKhoyorBaganad ? styles.khoyorBagana : undefined)}>
+    <View style={style ?? [styles.khairtsag, tolgoinBurtgelKhoyorBaganad && styles.khoyorBagana]}>
       {talbar.ner && garchigKharuulakh !== false && (
         <View style={tolgoinBurtgelKhoyorBaganad && styles.khagas}>
           <Shoshgo talbar={talbar} khevShinj={nerniiKhevShinj} />
@@ -174,6 +174,7 @@ function khargalzakhText({ turul, formatgui, utga }: Talbar, focus: boolean): st
 }
 
 const styles = StyleSheet.create({
+  khairtsag: { paddingVertical: ZAI.x1 },
   khoyorBagana: { flexDirection: 'row', alignItems: 'center' },
   khagas: { flex: 0.5 },
   mur: { flexDirection: 'row', alignItems: 'center', gap: ZAI.x2, minHeight: KHURELTSEKH_KHEMJEE },

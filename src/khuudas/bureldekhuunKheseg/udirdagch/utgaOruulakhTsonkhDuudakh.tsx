@@ -31,7 +31,7 @@ export function UtgaOruulakhTsonkhDuudakh<T extends Talbar>({
 
   const text = tovchniiText(talbar);
   return (
-    <View>
+    <View style={{ paddingVertical: ZAI.x1 }}>
       <Shoshgo talbar={talbar} />
       <Darakh
         accessibilityLabel={`${talbar.ner ?? ''}: ${text}`}
