@@ -97,6 +97,15 @@ function lay(goods: Goods, warehouse: Warehouse): Holding[] {
   );
 }
 
+/** In a van now and then more has been sold loose than was booked out of its boxes: the loose balance is below 0. */
+function oversell(holdings: Holding[], goods: Goods, warehouse: Warehouse): Holding[] {
+  const random = randomFrom(`oversold ${goods.barcode} ${warehouse.code}`);
+  const loose = holdings.findLast((holding) => holding.package === null);
+  if (loose && warehouse.kind === 'van' && goods.boxes === 'stocked' && random() < 0.2)
+    loose.pieces = -random.between(1, 3);
+  return holdings;
+}
+
 const laid = perRun(() => new Map<string, Holding[]>());
 
 /** What the warehouses hold of the goods; all of them when none is named. */
@@ -104,11 +113,15 @@ export function holdingsOf(barcode: string, codes?: readonly string[]): Holding[
   let all = laid().get(barcode);
   if (!all) {
     const goods = goodsOf(barcode);
-    all = goods ? warehouses.flatMap((warehouse) => lay(goods, warehouse)) : [];
+    all = goods ? warehouses.flatMap((warehouse) => oversell(lay(goods, warehouse), goods, warehouse)) : [];
     laid().set(barcode, all);
   }
   return codes ? all.filter(({ warehouse }) => codes.includes(warehouse)) : all;
 }
+
+/** What a customer has bought of the goods and still holds. */
+export const heldByCustomer = (goods: Goods, customer: string): Holding[] =>
+  lay(goods, { code: customer, branch: '', kind: 'regional' });
 
 export const piecesIn = (holdings: Holding[]): number =>
   holdings.reduce((sum, { pieces }) => sum + pieces, 0);
