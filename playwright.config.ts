@@ -1,11 +1,14 @@
 import { defineConfig } from '@playwright/test';
 import { findChromium } from './dev/chromium';
 
+// Runs side by side, of several people in one folder, keep what they find apart. The workers inherit the name.
+process.env.E2E_OUTPUT ??= `.tmp/e2e/${process.pid}`;
+
 export default defineConfig({
   testDir: 'e2e',
   testMatch: '*.test.ts',
   globalSetup: './e2e/build.ts',
-  outputDir: '.tmp/e2e',
+  outputDir: process.env.E2E_OUTPUT,
   fullyParallel: true,
   workers: process.env.E2E_WORKERS ? Number(process.env.E2E_WORKERS) : '50%',
   timeout: 60_000,
