@@ -75,7 +75,7 @@ const khudulguun = () => [
   aguulakhiinLavlakh('Орлогодох агуулах', 'orlogdokhAguulakh', 'orlogdokhSalbar'),
 ];
 
-/** Any branch but the own one can issue requested goods. */
+/** The branch that is asked for goods; nothing is preset. */
 const khuseltiinZarlagdakhSalbar = () =>
   salbariinLavlakh('Зарлагадах салбар', 'zarlagdakhSalbar', { utga: null, doorooTusgaarlakh: true });
 
