@@ -1,15 +1,26 @@
+import { NavigationContainer } from '@react-navigation/native';
 import { type ComponentType, useState } from 'react';
 import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
+import ZuragAvakh from '#/khuudas/danKhuudas/dundiin/camera/zuragAvakh';
+import ZuragKharuulakh from '#/khuudas/danKhuudas/dundiin/camera/zuragKharuulakh';
+import GariinUsegZurya from '#/khuudas/danKhuudas/tokhirgoo/gariinUsegZurya';
 import { DavkhragaBair } from '#/platform/davkhraga';
 import { SanuulgaDavkhraga } from '#/platform/sanuulga';
+import { Stack } from '#/platform/stack';
+import { APPZAM } from '#/server_client/appzam';
+import { khudulguuniiRef } from '#/server_client/khudulguun';
+import Allocation from './kit/allocation';
 import Buttons from './kit/buttons';
 import Cards from './kit/cards';
 import Dialogs from './kit/dialogs';
+import Fields from './kit/fields';
+import GoodsRows from './kit/goodsRows';
 import Headers from './kit/headers';
 import Lists from './kit/lists';
 import Menus from './kit/menus';
 import Pickers from './kit/pickers';
+import Pictures from './kit/pictures';
 import Search from './kit/search';
 import TextSection from './kit/text';
 import Values from './kit/values';
@@ -28,6 +39,17 @@ const SECTIONS: Record<string, ComponentType> = {
   search: Search,
   menus: Menus,
   pickers: Pickers,
+  fields: Fields,
+  allocation: Allocation,
+  pictures: Pictures,
+  goodsRows: GoodsRows,
+};
+
+/** The screens that components of the kit open by themselves. */
+const SCREENS = {
+  [APPZAM.DUNDIIN.ZuragAvakh]: ZuragAvakh,
+  [APPZAM.DUNDIIN.ZuragKharuulakh]: ZuragKharuulakh,
+  [APPZAM.TOKHIRGOO.GariinUsegZurya]: GariinUsegZurya,
 };
 
 /**
@@ -35,41 +57,54 @@ const SECTIONS: Record<string, ComponentType> = {
  * `APP_ROOT=dev/kit.tsx npx expo start --web`. The address's `#name` opens a section.
  */
 export default function Kit() {
+  return (
+    <SafeAreaProvider>
+      <NavigationContainer ref={khudulguuniiRef}>
+        <Stack.Navigator screenOptions={{ headerShown: false }}>
+          <Stack.Screen name="kit" component={Gallery} />
+          {Object.entries(SCREENS).map(([name, Screen]) => (
+            <Stack.Screen key={name} name={name} component={Screen as unknown as ComponentType} />
+          ))}
+        </Stack.Navigator>
+      </NavigationContainer>
+      <DavkhragaBair />
+      <SanuulgaDavkhraga />
+    </SafeAreaProvider>
+  );
+}
+
+function Gallery() {
   const [chosen, setChosen] = useState(() => globalThis.location?.hash.slice(1) || 'text');
   const Section = SECTIONS[chosen] ?? TextSection;
   return (
-    <SafeAreaProvider>
-      <View style={styles.page}>
-        <ScrollView horizontal style={styles.tabs} contentContainerStyle={{ gap: 4, padding: 4 }}>
-          {Object.keys(SECTIONS).map((name) => (
-            <Pressable
-              key={name}
-              accessibilityRole="tab"
-              onPress={() => setChosen(name)}
-              style={[styles.tab, name === chosen && { backgroundColor: '#dfe7f0' }]}
-            >
-              <Text>{name}</Text>
-            </Pressable>
-          ))}
-        </ScrollView>
-        <ScrollView
-          key={chosen}
-          testID="section"
-          keyboardShouldPersistTaps="handled"
-          contentContainerStyle={styles.content}
-        >
-          <Section />
-        </ScrollView>
-        <DavkhragaBair />
-        <SanuulgaDavkhraga />
-      </View>
-    </SafeAreaProvider>
+    <View style={styles.page}>
+      <ScrollView horizontal style={styles.tabs} contentContainerStyle={{ gap: 4, padding: 4 }}>
+        {Object.keys(SECTIONS).map((name) => (
+          <Pressable
+            key={name}
+            accessibilityRole="tab"
+            onPress={() => setChosen(name)}
+            style={[styles.tab, name === chosen && { backgroundColor: '#dfe7f0' }]}
+          >
+            <Text>{name}</Text>
+          </Pressable>
+        ))}
+      </ScrollView>
+      <ScrollView
+        key={chosen}
+        testID="section"
+        keyboardShouldPersistTaps="handled"
+        contentContainerStyle={styles.content}
+      >
+        <Section />
+      </ScrollView>
+    </View>
   );
 }
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: '#fcfcfc' },
-  tabs: { flexGrow: 0, backgroundColor: '#f0f2f5' },
+  tabs: { flexGrow: 0, flexShrink: 0, backgroundColor: '#f0f2f5' },
   tab: { paddingHorizontal: 12, paddingVertical: 10, borderRadius: 8 },
   content: { padding: 10, paddingBottom: 60 },
 });

@@ -37,9 +37,11 @@ export async function logIn(page: Page, role: Buleg): Promise<void> {
 }
 
 export async function typeLogin(page: Page, name: string, password: string): Promise<void> {
-  await page.getByPlaceholder('Нэвтрэх нэр').fill(name);
-  await page.getByPlaceholder('Нэвтрэх үг').fill(password);
-  await page.getByPlaceholder('Нэвтрэх үг').press('Enter');
+  // After a logout the login screen of before lies hidden in the stack.
+  const field = (placeholder: string) => page.getByPlaceholder(placeholder).filter({ visible: true });
+  await field('Нэвтрэх нэр').fill(name);
+  await field('Нэвтрэх үг').fill(password);
+  await field('Нэвтрэх үг').press('Enter');
 }
 
 export { expect };

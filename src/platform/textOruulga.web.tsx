@@ -9,7 +9,7 @@ export function TextOruulga({ onEndEditing, onBlur, style, ...busad }: Props) {
     <TextInput
       {...busad}
       // The caret shows the focus; the browser's black frame would cut into the boxes around inputs.
-      style={[{ outlineColor: 'transparent' }, style]}
+      style={[{ outlineColor: 'transparent', outlineStyle: 'solid' }, style]}
       onBlur={(e) => {
         onEndEditing?.(e as unknown as Parameters<NonNullable<Props['onEndEditing']>>[0]);
         onBlur?.(e);

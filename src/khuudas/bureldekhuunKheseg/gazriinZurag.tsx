@@ -121,7 +121,7 @@ const styles = StyleSheet.create({
     backgroundColor: '#ffffff',
     ...SUUDER,
   },
-  zuuniiUzuur: { width: 2, height: UZUUR, backgroundColor: UNGU.uildel },
+  zuuniiUzuur: { width: 3, height: UZUUR, backgroundColor: UNGU.uildel, borderRadius: 1.5 },
   miniiBairshil: {
     position: 'absolute',
     right: ZAI.x3,

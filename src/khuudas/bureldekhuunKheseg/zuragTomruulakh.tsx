@@ -13,6 +13,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { butsakhTovchSonsokh } from '#/platform/butsakhTovch';
 import { Davkhraga } from '#/platform/davkhraga';
 import { GuldagView } from '#/platform/guldag';
+import { KHURUU_DAGAKH_TALBAI } from '#/platform/khuruu';
 import { Darakh } from './darakh';
 import {
   irmegtTulgakh,
@@ -171,7 +172,7 @@ function ZuragTsonkh({
 
 const styles = StyleSheet.create({
   khuudas: { flex: 1, backgroundColor: '#000000', overflow: 'hidden' },
-  talbai: { flex: 1, cursor: 'auto' },
+  talbai: { flex: 1, cursor: 'auto', ...KHURUU_DAGAKH_TALBAI },
   zurag: { ...StyleSheet.absoluteFill, pointerEvents: 'none' },
   butsakh: {
     position: 'absolute',
@@ -181,6 +182,6 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     borderRadius: 26,
-    backgroundColor: '#ffffff30',
+    backgroundColor: '#3c3c3cd0',
   },
 });

@@ -53,7 +53,7 @@ export default function NuutsUgSolikh() {
   const davtakhRef = useRef<TextInput>(null);
   const khudulguun = useNavigation();
 
-  // A field that keeps the focus without a keyboard would not bring it back on a tap.
+  // Hidden by the phone's own key, the keyboard leaves its field in focus.
   useEffect(() => {
     const khaagdsan = Keyboard.addListener('keyboardDidHide', Keyboard.dismiss);
     return () => khaagdsan.remove();

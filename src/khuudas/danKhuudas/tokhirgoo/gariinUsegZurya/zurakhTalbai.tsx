@@ -6,9 +6,10 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
-import { WEMText } from '#/khuudas/bureldekhuunKheseg';
+import { tusgaiLog, WEMText } from '#/khuudas/bureldekhuunKheseg';
 import { Darakh } from '#/khuudas/bureldekhuunKheseg/darakh';
 import { BULAN, UNGU, USEG, ZAI } from '#/khuudas/bureldekhuunKheseg/ungu';
+import { KHURUU_DAGAKH_TALBAI } from '#/platform/khuruu';
 import { zuraasPngBolgokh } from '#/platform/pngBolgokh';
 import { Path, Svg } from '#/platform/svg';
 
@@ -68,6 +69,9 @@ export function ZurakhTalbai({ ref, khadgalakh }: ZurakhTalbaiProps) {
     setKhadgaljBaina(true);
     try {
       await khadgalakh(await zuraasPngBolgokh({ zamuud, urgun, undur, ...BEKH }, zurag.current));
+    } catch (aldaa) {
+      // The drawing stays and can be saved again.
+      tusgaiLog('Гарын үсэг', aldaa, 'red');
     } finally {
       setKhadgaljBaina(false);
     }
@@ -139,7 +143,7 @@ export function ZurakhTalbai({ ref, khadgalakh }: ZurakhTalbaiProps) {
 }
 
 const styles = StyleSheet.create({
-  talbai: { flex: 1, overflow: 'hidden', backgroundColor: UNGU.tsonkhniiAr },
+  talbai: { flex: 1, overflow: 'hidden' },
   tsaas: { alignItems: 'center', justifyContent: 'center', backgroundColor: '#ffffff' },
   zaavar: { fontSize: USEG.tom, color: UNGU.khuree },
   tovchnuud: {
@@ -148,8 +152,17 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     gap: ZAI.x4,
     paddingHorizontal: ZAI.x4,
+    borderTopWidth: 1,
+    borderTopColor: UNGU.zuraas,
   },
   tovch: { flex: 1, height: 50, alignItems: 'center', justifyContent: 'center', borderRadius: BULAN.dund },
   tovchniiNer: { fontSize: USEG.undsen, fontWeight: 'bold' },
-  khuruuniiTalbai: { position: 'absolute', right: 0, top: 0, bottom: 0, cursor: 'auto' },
+  khuruuniiTalbai: {
+    position: 'absolute',
+    right: 0,
+    top: 0,
+    bottom: 0,
+    cursor: 'auto',
+    ...KHURUU_DAGAKH_TALBAI,
+  },
 });

@@ -1,0 +1,48 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { GazriinZurag } from '#/platform/gazriinZurag';
+import { tuluvUgukh } from '#/server_client/tuluv';
+import { GazriinZurag_TsegSongokh } from './gazriinZurag';
+import { GazriinZuragTsonkhniiAjillagaa } from './gazriinZuragTsonkh';
+
+jest.mock('#/platform/gazriinZurag', () => ({ GazriinZurag: jest.fn(() => null) }));
+
+const zurag = () => jest.mocked(GazriinZurag).mock.lastCall![0];
+const BAIRSHIL = { lat: 47.9, lon: 106.9 };
+const TSEG = { latitude: 47.9, longitude: 106.9 };
+const KHUDULSUN = { latitude: 48, longitude: 107 };
+
+beforeEach(() => tuluvUgukh({ miniiBairshil: BAIRSHIL }));
+
+it.each<[string, string, typeof TSEG | null]>([
+  ['the last position', 'БАЙРШИЛ СОНГОХ', TSEG],
+  ['where the map was moved to', 'БАЙРШИЛ СОНГОХ', KHUDULSUN],
+  ['nothing on leaving', 'ХААХ', null],
+])('a form field gets %s', async (_, tovch, tseg) => {
+  const duudlaga: unknown[] = [];
+  const talbar = { ner: 'Байршил', khoch: 'bairshil' };
+  render(
+    <GazriinZuragTsonkhniiAjillagaa
+      talbar={talbar}
+      showGazriinZuragTsonkh
+      setShowGazriinZuragTsonkh={(show) => duudlaga.push(show)}
+      utgaUgukh={(...utguud) => duudlaga.push(utguud)}
+    />,
+  );
+  await act(async () => {});
+  expect(zurag().muj).toMatchObject(TSEG);
+  if (tseg === KHUDULSUN) act(() => zurag().khudulsun?.(KHUDULSUN));
+  fireEvent.press(screen.getByRole('button', { name: tovch }));
+  expect(duudlaga).toEqual(tseg ? [[talbar, tseg], false] : [false]);
+});
+
+it('leaves the point of a caller with a start of its own alone until the map is moved', async () => {
+  const setDraggableMarker = jest.fn();
+  render(
+    <GazriinZurag_TsegSongokh ankhniiBairshil={{ lat: 0, lon: 0 }} setDraggableMarker={setDraggableMarker} />,
+  );
+  await act(async () => {});
+  expect(zurag().muj).toMatchObject({ latitude: 0, longitude: 0 });
+  expect(setDraggableMarker).not.toHaveBeenCalled();
+  zurag().khudulsun?.(KHUDULSUN);
+  expect(setDraggableMarker).toHaveBeenCalledWith(KHUDULSUN);
+});
