@@ -1,8 +1,8 @@
+import Ionicons from '@expo/vector-icons/Ionicons';
 import { useLayoutEffect, useState } from 'react';
 import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import {
   formatNumber,
-  iconTurluurKharuulakh,
   Khairtsag,
   TooOruulakhDuguiZagvar,
   UldegdelKharakhZagvar,
@@ -98,7 +98,9 @@ function NeelttiiTsonkh({
       khaakhTovch={khaakh}
       uildluud={!kharakhEsekh && <DialogTovch ner="Хадгалах" ungu="#027aff" darakh={khadgalakh} />}
     >
-      <WEMText text={khuvaarilakhZuil(nukhtsul)} style={styles.zuil} />
+      {(songogdsonMushgult || songogdsonSavlagaa) && (
+        <WEMText text={khuvaarilakhZuil(nukhtsul)} style={styles.zuil} />
+      )}
       {murnuud.length > 0 && (
         <ScrollView style={{ maxHeight: height / 2, flexGrow: 0 }} keyboardShouldPersistTaps="handled">
           {murnuud.map((mur, index) => (
@@ -143,7 +145,7 @@ function Ognoo({ mur }: { mur: KhuvaarilakhMur }) {
         </>
       )}
       <View style={styles.ognoo}>
-        {iconTurluurKharuulakh('Ionicons', 'hourglass-outline', '#909090', 20)}
+        <Ionicons name="hourglass-outline" size={20} color="#909090" />
         <WEMText text={mur.duusakhOgnoo} />
       </View>
     </>
