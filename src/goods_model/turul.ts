@@ -255,6 +255,8 @@ export interface Baraa extends BarimtiinToonuud, ZakhialgaUramshuulliinToonuud, 
   savlagaaniiNer?: string | null;
   savlagaaniiTsuvral?: string | null;
   ekhSavlagaaniiKhoch?: string | null;
+  /** When the bundle was ordered. */
+  burtgesenOgnoo?: string | null;
   khairtsganDakhiToo?: Too | null;
   duusakhOgnoo?: string | null;
   tsuvral?: string | null;

@@ -70,7 +70,7 @@ export function ugugduliinZagvar<K extends string, T>(
       key={uildel}
       uildel={uildel}
       ungu={ungu}
-      khemjee={khemjee + 13}
+      khemjee={khemjee + 11}
       darakh={() => tsonkhNeekh?.(uildel, ugugdul)}
     >
       <MuriinZurag ner={zurag} khemjee={khemjee} />
@@ -97,7 +97,7 @@ export function ugugduliinIconZagvar<K extends string, T>(
       key={uildel}
       uildel={uildel}
       ungu={ungu}
-      khemjee={khemjee + 13}
+      khemjee={khemjee + 11}
       darakh={() => tsonkhNeekh?.(uildel, ugugdul)}
     >
       {iconTurluurKharuulakh(turul, iconNer, iconUngu, khemjee)}

@@ -37,8 +37,8 @@ export const baraaniiIconBurduulekh_uramshuulliin = (baraa: Baraa, uurchlugdsun?
     JIJIG_ICON,
   );
 
-const turluurIcon =
-  (butsaaltEsekh: boolean) =>
+export const turluurIcon =
+  (butsaaltEsekh: boolean, tavanTurul?: typeof dundiinShalguur_tavanTurul) =>
   (
     baraa: Baraa,
     gorim?: IconiiGorim | null,
@@ -47,7 +47,15 @@ const turluurIcon =
     turuliinKhoch?: string | null,
   ) =>
     iconuudZurya(
-      baraaniiIconuud({ baraa, gorim, uurchlugdsun, khyamdralEsekh, turuliinKhoch, butsaaltEsekh }),
+      baraaniiIconuud({
+        baraa,
+        gorim,
+        uurchlugdsun,
+        khyamdralEsekh,
+        turuliinKhoch,
+        butsaaltEsekh,
+        tavanTurul,
+      }),
       TOM_ICON,
     );
 

@@ -80,6 +80,21 @@ export function MuriinKhuree({
     </>
   );
   return (
+    <DarakhKhairtsag darakh={darakh} style={style}>
+      {aguulga}
+    </DarakhKhairtsag>
+  );
+}
+
+interface DarakhKhairtsagProps {
+  darakh?: () => void;
+  style?: StyleProp<ViewStyle>;
+  children: ReactNode;
+}
+
+/** A card with buttons and inputs in it that takes the taps between them; to screen readers it is no button. */
+export function DarakhKhairtsag({ darakh, style, children }: DarakhKhairtsagProps) {
+  return (
     <Khairtsag style={[styles.khairtsag, style]}>
       {darakh ? (
         <Pressable
@@ -88,28 +103,30 @@ export function MuriinKhuree({
           onPress={darakh}
           style={({ pressed }) => [styles.aguulga, pressed && styles.daragdsan]}
         >
-          {aguulga}
+          {children}
         </Pressable>
       ) : (
-        <View style={styles.aguulga}>{aguulga}</View>
+        <View style={styles.aguulga}>{children}</View>
       )}
     </Khairtsag>
   );
 }
 
 /** The thin line between the blocks of a row. */
-export const MuriinZuraas = () => <View style={styles.zuraas} />;
+export const MuriinZuraas = ({ ungu = UNGU.zuraas }: { ungu?: string }) => (
+  <View style={[styles.zuraas, { backgroundColor: ungu }]} />
+);
 
 const ZURGIIN_KHEMJEE = 72;
 
 const styles = StyleSheet.create({
   khairtsag: { padding: 0 },
-  aguulga: { flex: 1, padding: 10, borderRadius: BULAN.baga },
+  aguulga: { flex: 1, padding: ZAI.x2, borderRadius: BULAN.baga },
   daragdsan: { backgroundColor: '#e9f1fa' },
   tolgoi: { flexDirection: 'row', gap: ZAI.x3 },
   zuragTal: { gap: ZAI.x1, alignItems: 'center' },
   zuunBulan: { marginLeft: 34 },
   nerTal: { flex: 1 },
   khochNer: { flex: undefined },
-  zuraas: { height: 1, marginVertical: 6, backgroundColor: UNGU.zuraas },
+  zuraas: { height: 1, marginVertical: ZAI.x1 },
 });

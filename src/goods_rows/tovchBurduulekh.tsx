@@ -1,7 +1,8 @@
 /** The buttons of goods rows and of the document rows of transport managers. */
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import type { Baraa } from '#/goods_model/turul';
+import { tegEsekh } from '#/goods_model/too';
+import type { Baraa, Too } from '#/goods_model/turul';
 import { iconTurluurKharuulakh } from '#/khuudas/bureldekhuunKheseg';
 import type { MuriinZuragNer } from '#/zurag/muriinZurag';
 import { DuguiTovch, type Duudagch, ugugduliinIconZagvar, ugugduliinZagvar } from './duguiTovch';
@@ -130,6 +131,29 @@ export function tmsTovchBurduulekh<T>(
   if (turuliinKhoch === 'ButsaaltiinToo') uildluud.push('zakhTsutslakh');
   else if (turuliinKhoch !== 'KhurgeltiinBorluulalt') uildluud.push('zakhArkhivlakh');
   return barimtiinTovchnuudZurya(uildluud, barimt, tsonkhNeekh);
+}
+
+const BAGTSIIN_TOVCH = [
+  { uildel: 'bagtsUstgakh', zurag: 'delete2', khemjee: 25 },
+  { uildel: 'bagtsBeltgekh', zurag: 'box', khemjee: 28 },
+  { uildel: 'bagtsiinMedeelelKharakh', zurag: 'info', khemjee: 30 },
+] as const;
+
+/** A bundle can be deleted once none of it is left. */
+export function bagtsTovchBurduulekh<T extends { bolomjitUldegdel?: Too | null }>(
+  bagts: T,
+  uldegdliinShuult: string,
+  tsonkhNeekh?: Duudagch<(typeof BAGTSIIN_TOVCH)[number]['uildel'], T> | null,
+): ReactNode {
+  const ustgakhEsekh =
+    uldegdliinShuult === 'Үлдэгдэлгүй' || (uldegdliinShuult === 'Бүгд' && tegEsekh(bagts.bolomjitUldegdel));
+  return (
+    <View style={styles.mur}>
+      {BAGTSIIN_TOVCH.filter(({ uildel }) => ustgakhEsekh || uildel !== 'bagtsUstgakh').map(
+        ({ uildel, zurag, khemjee }) => ugugduliinZagvar(zurag, uildel, null, tsonkhNeekh, bagts, khemjee),
+      )}
+    </View>
+  );
 }
 
 const styles = StyleSheet.create({

@@ -18,7 +18,7 @@ interface TovchniiAsuult {
   uurchlugdsun?: Baraa | null;
 }
 
-const ustgajBolokhEsekh = ({ zuvshuurugdsunUildluud, ajillakhGorim }: TovchniiAsuult): boolean =>
+export const ustgajBolokhEsekh = ({ zuvshuurugdsunUildluud, ajillakhGorim }: TovchniiAsuult): boolean =>
   !!zuvshuurugdsunUildluud?.includes('Устгах') && ajillakhGorim !== 'kharakh' && ajillakhGorim !== 'batlakh';
 
 /** The user has said why the quantity differs from the suggested one. */

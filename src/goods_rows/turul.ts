@@ -5,6 +5,7 @@ import type {
   Baraa,
   BaraaniiTurul,
   KhugatsaataiMushgult,
+  KhuvaarilsanMur,
   Savlagaa,
   Too,
   TuruliinKhoch,
@@ -117,11 +118,44 @@ export interface SavlagaaniiMurProps<T extends SavlagaaniiMur> {
   };
 }
 
-/** The delivering distributor's opener: the changed copy of the line, the line, and the package or band meant. */
-export type KhurgeltiinTsonkhNeegch = (
-  uildel: 'tooBuuruulakh' | 'duusakhOgnooSongokh',
-  uurchlugdsunBaraa: Baraa | null | undefined,
-  baraa: Baraa,
+/**
+ * The opener of a screen that keeps the changes of its document apart from the lines. It gets the record that the
+ * action is about, mostly the changed copy of the line, and for a delivery the line, and the package or band meant.
+ */
+export type BarimtiinTsonkhNeegch = (
+  uildel:
+    | TsonkhniiUildel
+    | 'tooBuuruulakh'
+    | 'duusakhOgnooSongokh'
+    | 'shaltgaanuud'
+    | 'negjUneUurchlukh'
+    | 'khariltsagchiinZakhialgaZasakh',
+  songogdson: Baraa | null | undefined,
+  baraa?: Baraa,
   savlagaa?: Savlagaa | null,
   mushgult?: KhugatsaataiMushgult | null,
 ) => void;
+
+/** The row of a document line whose changes are kept apart from it. */
+export interface BarimtiinMurProps {
+  ugugdul: Baraa;
+  index?: number;
+  /** Base64. */
+  zurag?: string | null;
+  turuliinKhoch: TuruliinKhoch | 'ZakhialgaKhurgekhTugeegch' | (string & {});
+  ajillakhGorim?: AjillakhGorim | (string & {}) | null;
+  /** The screen loads its list: the row takes no taps. */
+  jagsaaltDuudajBaina?: boolean;
+  undsenUildluud: {
+    /** The changed copies of the lines. */
+    uurchlultteiBaraanuud: Baraa[];
+    findIndexNukhtsul: (uurchlugdsun: Baraa, baraa: Baraa) => boolean;
+    tsonkhNeekh?: BarimtiinTsonkhNeegch;
+    /** The allocation rows of the line. */
+    mushgultiinJagsaalt_songogdsonBaraa?: KhuvaarilsanMur[];
+    tovchniiTurul?: 'urgeljluulekh' | 'amjiltgui' | 'uurchlulttei' | null;
+    barimt?: { too?: Too | null; barimtiinTurul?: string | null } | null;
+    /** Return reasons of the goods. */
+    baraaniiShaltgaanuud?: { SHALTGAAN: string; BUTSAAKHTOO: Too }[] | null;
+  };
+}

@@ -151,6 +151,23 @@ export function dundiinShalguur_engiin(baraa: Baraa): BaraaniiUildelMur[] {
 export const dundiinShalguur_butsaalt = (baraa: Baraa): BaraaniiUildelMur[] =>
   baival(baraa, 'savlagaanuud') ? [savlagaaniiMur()] : [];
 
+/** Expiry goods by what was entered, others by their packages; serials play no part. */
+export function dundiinShalguur_savBaglaaUlkhgui_Tootsokhgui(
+  baraa: Baraa,
+  uurchlugdsun?: Baraagui,
+  khyamdralEsekh = false,
+): BaraaniiUildelMur[] {
+  const murnuud: BaraaniiUildelMur[] = khyamdralEsekh ? khyamdralUramshuulal(baraa) : [];
+  const savlagaatai = baival(baraa, 'savlagaanuud');
+  if (!negEsekh(baraa.duusakhKhugatsaataiEsekh))
+    return savlagaatai ? [...murnuud, savlagaaniiMur()] : murnuud;
+  if (!savlagaatai) return [...murnuud, khugatsaaniiMur(uurchlugdsun)];
+  const [zurag, temdeg] = baival(uurchlugdsun, 'savlagaanuud')
+    ? (['hourglass_nogoon', 'duusakhKhugatsaa'] as const)
+    : (['hourglass_ulaan', 'duusakhKhugatsaaAnkhaaruulga'] as const);
+  return [...murnuud, uildelMur('duusakhKhugatsaaSavBaglaatai', zurag, 'savBaglaa', temdeg)];
+}
+
 /** The entry that names the window, if any. */
 export function tsonkhniiMur(murnuud: readonly BaraaniiUildelMur[]): TsonkhniiUildel | null {
   for (const { uildel } of murnuud) if (uildel !== 'khyamdral' && uildel !== 'uramshuulal') return uildel;

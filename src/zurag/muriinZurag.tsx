@@ -24,6 +24,7 @@ const TULKHUURIIN_ISH = 'M11.6 11.6l8.9 8.9M16.3 16.3l2.9-2.9';
 const GURVALJIN = 'M12 3.4l9.4 16.8H2.6z';
 const KHOGIIN_SAV =
   'M4.5 6.5h15M9 6.3V4.7a1.2 1.2 0 0 1 1.2-1.2h3.6A1.2 1.2 0 0 1 15 4.7v1.6M6.4 6.5l.8 12.3a1.8 1.8 0 0 0 1.8 1.7h6a1.8 1.8 0 0 0 1.8-1.7l.8-12.3M10.2 10.4v6.2M13.8 10.4v6.2';
+const SUM = 'M4 12h15M13.5 6.5L19 12l-5.5 5.5';
 const KHONKH =
   'M12 3.6a5.6 5.6 0 0 1 5.6 5.6c0 4.6 1.9 6.4 1.9 6.4h-15s1.9-1.8 1.9-6.4A5.6 5.6 0 0 1 12 3.6z';
 const KHONKHNII_DUU =
@@ -91,7 +92,8 @@ const ZURGUUD = {
   ],
   khonkh_nogoon: khonkh(NOGOON),
   khonkh_ulaan: khonkh(ULAAN),
-  sum: [{ d: 'M4 12h15M13.5 6.5L19 12l-5.5 5.5', zuraas: SAARAL }],
+  sum: [{ d: SUM, zuraas: SAARAL }],
+  ulaanSum: [{ d: SUM, zuraas: '#ED4264' }],
   davkharSum: [{ d: 'M5.5 5.5L12 12l-6.5 6.5M12.5 5.5L19 12l-6.5 6.5', zuraas: SAARAL }],
   aguulakh: [{ d: 'M3 20.5V9l9-5 9 5v11.5M7 20.5v-8h10v8M7 16.5h10', zuraas: SAARAL }],
   elsenTsag: [{ d: ELSEN_TSAG + ELSEN_TSAGIIN_TAG, zuraas: '#c2570c', zuzaan: 1.8 }],

@@ -1,8 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { baraaniiButetsTodorkhoilokhFunc } from '#/goods_model/butets';
-import type { Baraa, Too } from '#/goods_model/turul';
+import type { Baraa } from '#/goods_model/turul';
 import {
-  formatNumber,
   LavlakhBeldetsSSE,
   MurniiKhoyorBagana,
   UldegdelKharakhZagvar,
@@ -11,14 +10,7 @@ import {
 } from '#/khuudas/bureldekhuunKheseg';
 import { Darakh } from '#/khuudas/bureldekhuunKheseg/darakh';
 import { BulangiinCheck } from '#/khuudas/bureldekhuunKheseg/songolt';
-import {
-  BULAN,
-  KHURELTSEKH_KHEMJEE,
-  TOO_TEGSHLEKH,
-  UNGU,
-  USEG,
-  ZAI,
-} from '#/khuudas/bureldekhuunKheseg/ungu';
+import { BULAN, KHURELTSEKH_KHEMJEE, UNGU, USEG, ZAI } from '#/khuudas/bureldekhuunKheseg/ungu';
 import { EKHBICHMELUUD, ekhBichmeliinText } from '#/server_client/ekhBichmeluud';
 import { sonorduulgaKharuulakh, tuluvAvya } from '#/server_client/tuluv';
 import { MuriinZurag } from '#/zurag/muriinZurag';
@@ -26,6 +18,7 @@ import { iconuudZurya, TOM_ICON } from '../iconBurduulekh';
 import { MuriinKhuree, MuriinZuraas } from '../muriinKhuree';
 import { tovchnuudZurya } from '../tovchBurduulekh';
 import type { BaraaniiMurProps, SongosonAguulakh, TsonkhNeegch } from '../turul';
+import { UurchilsunUne } from '../uurchilsunUne';
 import { BaraaniiTooKharuulakh, ZuraasniiDoorKharagdakhZagvar_DuusakhKhugatsaa } from '../zuraas';
 import { muriinDaralt, urtugAvakhEsekh } from './daralt';
 import { type MuriinKharagdats, muriinKharagdats } from './kharagdats';
@@ -66,10 +59,14 @@ export function BaraaniiKharagdakhZagvar_BaraaniiJagsaalttaiKhariltsakh(ugsunPro
     <View style={styles.uniinMur}>
       <View style={{ flex: 1 }}>
         {une.khelber === 'engiin' && (
-          <UniinMedeelelKharakhZagvar ugugdul={ugugdul} khairtsagKhevShinj={{ flex: undefined }} />
+          <UniinMedeelelKharakhZagvar ugugdul={ugugdul} khairtsagKhevShinj={styles.une} />
         )}
         {une.khelber === 'zasakh' && (
-          <ZasakhUne {...kharagdats} darakh={() => tsonkhNeekh?.('negjUneUurchlukh', ugugdul)} />
+          <UurchilsunUne
+            negjUne={kharagdats.negjUne}
+            uurchilsunUne={kharagdats.uurchilsunUne}
+            darakh={() => tsonkhNeekh?.('negjUneUurchlukh', ugugdul)}
+          />
         )}
         {une.khelber === 'urtug' && <WEMText text="Өртөг" style={styles.urtug} />}
       </View>
@@ -153,31 +150,12 @@ function UldegdliinMur({ uldegdel, uldegdelTatakh }: MuriinKharagdats & { uldegd
 
 function GarchigUtga({ garchig, utga, ungu }: { garchig: string; utga: string; ungu?: string }) {
   return (
-    <View style={styles.mur}>
+    <View style={[styles.mur, { alignItems: 'baseline' }]}>
       <WEMText text={garchig} style={styles.shoshgo} />
       <UldegdelKharakhZagvar uldegdel={utga} khevShinj={ungu ? { color: ungu } : null} />
     </View>
   );
 }
-
-function ZasakhUne({ negjUne, uurchilsunUne, darakh }: MuriinKharagdats & { darakh: () => void }) {
-  return (
-    <Darakh onPress={darakh} style={styles.zasakhUne}>
-      <WEMText
-        text={uneText(negjUne)}
-        style={uurchilsunUne === null ? styles.odooginUne : styles.khuuchinUne}
-      />
-      {uurchilsunUne !== null && (
-        <>
-          <MuriinZurag ner="sum" khemjee={18} />
-          <WEMText text={uneText(uurchilsunUne)} style={styles.odooginUne} />
-        </>
-      )}
-    </Darakh>
-  );
-}
-
-const uneText = (une: Too): string => (Number(une) === -1 ? 'Үнэ тохируулаагүй' : `${formatNumber(une)}₮`);
 
 /** The warehouse that a goods item of a bundle comes from. */
 function AguulakhSongokh({ baraa, tsonkhNeekh }: { baraa: Baraa; tsonkhNeekh?: TsonkhNeegch }) {
@@ -217,22 +195,10 @@ const styles = StyleSheet.create({
     borderRadius: BULAN.baga,
     backgroundColor: UNGU.bolikhAr,
   },
-  uniinMur: { flexDirection: 'row', alignItems: 'center' },
+  // The buttons reach over the edges of their line, which stays low.
+  uniinMur: { flexDirection: 'row', alignItems: 'center', minHeight: 26, marginVertical: -ZAI.x1 },
+  // The price view sets its text in by a part of its width: with this one it stands under the picture.
+  une: { flex: undefined, maxWidth: 130 },
   urtug: { fontSize: USEG.baga, fontWeight: 'bold', color: UNGU.ulaan, textTransform: 'uppercase' },
-  zasakhUne: {
-    minHeight: KHURELTSEKH_KHEMJEE,
-    flexDirection: 'row',
-    flexWrap: 'wrap',
-    alignItems: 'center',
-    gap: ZAI.x1,
-  },
-  odooginUne: {
-    fontSize: USEG.undsen,
-    fontWeight: 'bold',
-    color: '#4693ee',
-    textDecorationLine: 'underline',
-    ...TOO_TEGSHLEKH,
-  },
-  khuuchinUne: { fontSize: USEG.dund, color: UNGU.textSaaral, ...TOO_TEGSHLEKH },
-  aguulakh: { flexDirection: 'row', alignItems: 'center', gap: ZAI.x2 },
+  aguulakh: { flexDirection: 'row', alignItems: 'center', gap: ZAI.x2, marginVertical: -ZAI.x2 },
 });

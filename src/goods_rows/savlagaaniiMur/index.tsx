@@ -1,0 +1,133 @@
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { negEsekh, tooBolgokh } from '#/goods_model/too';
+import type { Too } from '#/goods_model/turul';
+import {
+  formatNumber,
+  iconTurluurKharuulakh,
+  khochNerKharuulakhFunc,
+  MurniiKhoyorBagana,
+  TooOruulakhDuguiZagvar,
+  UldegdelKharakhZagvar,
+  WEMText,
+} from '#/khuudas/bureldekhuunKheseg';
+import { Darakh } from '#/khuudas/bureldekhuunKheseg/darakh';
+import { KHURELTSEKH_KHEMJEE, UNGU, USEG, ZAI } from '#/khuudas/bureldekhuunKheseg/ungu';
+import { sonorduulgaKharuulakh } from '#/server_client/tuluv';
+import { DarakhKhairtsag, MuriinZuraas } from '../muriinKhuree';
+import type { SavlagaaniiMur, SavlagaaniiMurProps } from '../turul';
+import { avchBolokhToo, eneSavlagaaEsekh, khetersenEsekh, savlagaaTsugluulakh } from './durem';
+
+/** The row of a package that is counted back: its quantity is typed or ticked on the row itself. */
+export function BaraaniiKharagdakhZagvar_tugeegch_savBaglaa<T extends SavlagaaniiMur>({
+  ugugdul,
+  index,
+  refs,
+  turuliinKhoch,
+  undsenUildluud: { tsugluulsanBaraa, setTsugluulsanBaraa, sergeekh },
+}: SavlagaaniiMurProps<T>) {
+  const tsugluulsanToo = tsugluulsanBaraa.find((mur) => eneSavlagaaEsekh(mur, ugugdul))?.too ?? 0;
+  const [too, setToo] = useState<Too>(tsugluulsanToo);
+  useEffect(() => setToo(tsugluulsanToo), [ugugdul, tsugluulsanBaraa, sergeekh]);
+
+  const { savlagaaniiTsuvral, uldegdel } = ugugdul;
+  const kharakhEsekh = turuliinKhoch === 'TugeegcheesAguulakhSavlagaa';
+  const gantsEsekh = negEsekh(uldegdel);
+  const songogdson = tooBolgokh(too) !== 0;
+
+  function tooUurchlukh(text: string) {
+    const shineToo = avchBolokhToo(ugugdul, text);
+    if (shineToo !== null) setToo(shineToo);
+    else if (khetersenEsekh(ugugdul, text))
+      sonorduulgaKharuulakh('Анхаар', `Харилцагчид байгаа тоо (${uldegdel}) -с хэтэрч болохгүй!`);
+  }
+
+  function uurchlultDuussan(text: string) {
+    const shineJagsaalt = savlagaaTsugluulakh(
+      tsugluulsanBaraa,
+      ugugdul,
+      avchBolokhToo(ugugdul, text) ?? String(too),
+    );
+    if (shineJagsaalt !== tsugluulsanBaraa) setTsugluulsanBaraa?.(shineJagsaalt);
+  }
+
+  function songokh() {
+    const shineToo = songogdson ? '0' : '1';
+    tooUurchlukh(shineToo);
+    uurchlultDuussan(shineToo);
+  }
+
+  return (
+    <DarakhKhairtsag
+      darakh={kharakhEsekh || gantsEsekh || index == null ? undefined : () => refs?.[index]?.current?.focus()}
+    >
+      <WEMText text={khochNerKharuulakhFunc(ugugdul.savlagaaniiKhoch, ugugdul.savlagaaniiNer)} />
+      <View style={styles.mur}>
+        <View style={styles.tal}>
+          <WEMText text="Хайрцган дахь тоо: " style={styles.shoshgo} />
+          <WEMText text={ugugdul.khairtsganDakhiToo} style={styles.khairtsganDakhiToo} />
+        </View>
+        <View style={[styles.tal, styles.baruunTal]}>
+          {!kharakhEsekh && !gantsEsekh && (
+            <View style={styles.uldegdel}>
+              <WEMText text="Үлдэгдэл: " style={styles.shoshgo} />
+              <UldegdelKharakhZagvar uldegdel={formatNumber(uldegdel ?? 0)} />
+            </View>
+          )}
+          {kharakhEsekh ? (
+            <TooOruulakhDuguiZagvar toonUtga={String(too)} editable={false} tsagiragniiUngu={UNGU.khuree} />
+          ) : gantsEsekh ? (
+            <Darakh
+              accessibilityRole="checkbox"
+              accessibilityLabel="Сонгох"
+              aria-checked={songogdson}
+              onPress={songokh}
+              style={styles.check}
+            >
+              {iconTurluurKharuulakh(
+                'MaterialIcons',
+                songogdson ? 'check-box' : 'check-box-outline-blank',
+                songogdson ? UNGU.nogoon : UNGU.textBudeg,
+                38,
+              )}
+            </Darakh>
+          ) : (
+            <TooOruulakhDuguiZagvar
+              refs={refs}
+              index={index}
+              ugugdul={ugugdul}
+              toonUtga={String(too)}
+              onChangeText={tooUurchlukh}
+              onEndEditing={(_, text) => uurchlultDuussan(text)}
+            />
+          )}
+        </View>
+      </View>
+      {!!savlagaaniiTsuvral && (
+        <>
+          <MuriinZuraas ungu="#833ab4" />
+          <MurniiKhoyorBagana
+            zuunGarchig="Цуврал:"
+            baruunGarchig={savlagaaniiTsuvral}
+            baruunGarchigKhevShinj={{ color: 'purple' }}
+          />
+        </>
+      )}
+    </DarakhKhairtsag>
+  );
+}
+
+const styles = StyleSheet.create({
+  mur: { flexDirection: 'row', alignItems: 'center', minHeight: 50 },
+  tal: { flex: 1, flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center' },
+  baruunTal: { flexWrap: 'nowrap', justifyContent: 'flex-end', gap: ZAI.x2 },
+  uldegdel: { flexShrink: 1 },
+  shoshgo: { fontSize: USEG.baga, color: UNGU.textSaaral },
+  khairtsganDakhiToo: { fontSize: USEG.dund, fontWeight: 'bold' },
+  check: {
+    minWidth: KHURELTSEKH_KHEMJEE,
+    minHeight: KHURELTSEKH_KHEMJEE,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+});
