@@ -6,7 +6,8 @@ import { appSettings, PASSWORD } from './settings';
 
 const { values } = parseArgs({
   options: {
-    port: { type: 'string', default: '8090' },
+    /** Without one: 8090, or a free one when that is taken. */
+    port: { type: 'string' },
     /** A folder with a browser form that is built already; without it the app is built when it has changed. */
     static: { type: 'string' },
     /** Another root component to build in place of the app: `--root dev/kit.tsx`. */
@@ -17,7 +18,9 @@ const { values } = parseArgs({
 async function main() {
   if (!values.static) console.log('Building the app; the first time takes a while ...');
   const staticDir = values.static ?? buildApp(values.root);
-  const { url } = await startPractice({ port: Number(values.port), staticDir });
+  const { url } = values.port
+    ? await startPractice({ port: Number(values.port), staticDir })
+    : await startPractice({ port: 8090, staticDir }).catch(() => startPractice({ staticDir }));
   const logins = employees.map(
     ({ login, buleg, ajiltniiNer }) => `  ${login.padEnd(12)}${buleg}, ${ajiltniiNer}`,
   );
