@@ -3,6 +3,11 @@ const { getDefaultConfig } = require('expo/metro-config');
 
 const config = getDefaultConfig(__dirname);
 
+// A module runs when something of it is first used, not when it is imported: the start runs what it shows.
+config.transformer.getTransformOptions = async () => ({
+  transform: { experimentalImportSupport: false, inlineRequires: true },
+});
+
 // Configuration values are written into the modules that read them, so modules kept from an earlier build fit
 // only the same values.
 config.cacheVersion = JSON.stringify(

@@ -19,11 +19,13 @@ export default function App() {
   const [statusBarKhesgiigKhasakh, setstatusBarKhesgiigKhasakh] = useState(true);
   const [barStyle, setbarStyleGaraasUgukh] = useState<BarStyle>('light-content');
 
-  const [daraa, setDaraa] = useState<typeof import('./ekhniiKhuudasniiDaraa') | null>(null);
+  // Asked for with the first drawing, not after it.
+  const [achaalal] = useState(() => import('./ekhniiKhuudasniiDaraa'));
+  const [daraa, setDaraa] = useState<Awaited<typeof achaalal> | null>(null);
 
   useEffect(() => {
     tuluvUgukh({ utasniiRAM: utasniiMemory });
-    import('./ekhniiKhuudasniiDaraa').then(setDaraa);
+    achaalal.then(setDaraa);
   }, []);
 
   const context = useMemo<ContextUtga>(

@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { WEMText } from '#/khuudas/bureldekhuunKheseg/text';
-import { BULAN, TOM_SUUDER, UNGU, USEG, ZAI } from '#/khuudas/bureldekhuunKheseg/ungu';
+import { BULAN, TOM_SUUDER, USEG, ZAI } from '#/khuudas/bureldekhuunKheseg/ungu';
 import { GuldagView } from '#/platform/guldag';
 import { tuluvUgukh, useTuluv } from '#/server_client/tuluv';
 import type { DeedMedee } from '#/server_client/turul';

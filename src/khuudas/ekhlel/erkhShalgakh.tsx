@@ -27,6 +27,10 @@ const ERKHUUD: [Erkh, string][] = [
   ['medegdel', 'Сонордуулга авах эрх нээх (Notification)'],
 ];
 
+/** Lets the screen be seen before the phone's questions cover it. Counted from here, the start of the app. */
+const KHULEELT = 300;
+const EKHELSEN = Date.now();
+
 /** Asks for the phone's permissions; the login opens as soon as position and camera are granted. */
 export default function ErkhShalgakh() {
   const [urDun, setUrDun] = useState<Partial<Record<Erkh, boolean>>>({});
@@ -40,7 +44,7 @@ export default function ErkhShalgakh() {
         setUrDun((umnukh) => ({ ...umnukh, [erkh]: zuvshuursunEsekh }));
       }
     };
-    const tsag = setTimeout(requestPermissions, dakhinAsuusan ? 0 : 300);
+    const tsag = setTimeout(requestPermissions, dakhinAsuusan ? 0 : EKHELSEN + KHULEELT - Date.now());
     return () => clearTimeout(tsag);
   }, [dakhinAsuusan]);
 
