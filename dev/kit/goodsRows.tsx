@@ -3,7 +3,9 @@ import { Text } from 'react-native';
 import { baraaniiTurulAvakh_nariivchlal_pro } from '#/goods_model/baraaniiTurul';
 import type { Baraa } from '#/goods_model/turul';
 import { BaraaniiKharagdakhZagvar_BaraaniiJagsaalttaiKhariltsakh as Row } from '#/goods_rows/baraaniiMur';
-import { type BaraaniiMuriinUildluud, MURIIN_UILDLUUD } from '#/goods_rows/turul';
+import { BaraaniiKharagdakhZagvar_ShiidverlekhBarimttaiKhariltsakhKhuuchin as DocumentRow } from '#/goods_rows/barimtiinMur';
+import { BaraaniiKharagdakhZagvar_tugeegch_savBaglaa as PackageRow } from '#/goods_rows/savlagaaniiMur';
+import { type BaraaniiMuriinUildluud, MURIIN_UILDLUUD, type SavlagaaniiMur } from '#/goods_rows/turul';
 import { tsesniiKhoch } from '#/server_client/tsesniiKhoch';
 import { tuluvUgukh } from '#/server_client/tuluv';
 import type { Buleg } from '#/server_client/turul';
@@ -148,6 +150,7 @@ const SCENES: Scene[] = [
     operation: 'KHANGAMJ_AVAKH_KHUSELT',
     goods: goods.slice(0, 1),
   },
+  { name: 'Orders handed over, and other documents', role: 'Tugeegch', operation: 'ZAKHIALGA_KHURGEKH' },
   {
     name: 'Document being edited: stock to be fetched',
     role: 'BorluulaltiinManager',
@@ -157,6 +160,108 @@ const SCENES: Scene[] = [
     goods: [{ ...plain!, too: 24, bolomjitUldegdel: 0 }],
   },
 ];
+
+function PackageRows() {
+  const [collected, setCollected] = useState<SavlagaaniiMur[]>([]);
+  const packages: SavlagaaniiMur[] = [
+    { savlagaaniiKhoch: 'H12', savlagaaniiNer: 'Хайрцаг 12', khairtsganDakhiToo: 12, uldegdel: 40 },
+    {
+      savlagaaniiKhoch: 'K1',
+      savlagaaniiNer: 'Сав',
+      khairtsganDakhiToo: 1,
+      uldegdel: 1,
+      savlagaaniiTsuvral: 'SN-00417',
+    },
+  ];
+  const services = { tsugluulsanBaraa: collected, setTsugluulsanBaraa: setCollected };
+  return (
+    <Specimen name="Packages counted back">
+      {packages.map((each, i) => (
+        <PackageRow key={i} ugugdul={each} undsenUildluud={services} />
+      ))}
+      <PackageRow
+        ugugdul={packages[0]!}
+        turuliinKhoch="TugeegcheesAguulakhSavlagaa"
+        undsenUildluud={{ tsugluulsanBaraa: [{ ...packages[0]!, too: 7 }] }}
+      />
+    </Specimen>
+  );
+}
+
+const issued = (count: number, more = {}) => ({
+  zakhialsanToo: count,
+  gargakhToo: count,
+  gargasanToo: count,
+  ankhniiGargasanToo: count,
+  ...more,
+});
+
+/** An order as a distributor hands it over, and the other documents that the same row can show. */
+const DOCUMENTS: [turuliinKhoch: string, line: Baraa, changed?: Partial<Baraa>][] = [
+  ['ZakhialgaKhurgekhTugeegch', { ...plain!, ...issued(24, { uramshuulliinToo: 2 }) }],
+  [
+    'ZakhialgaKhurgekhTugeegch',
+    { ...plain!, ...issued(24, { uramshuulliinToo: 2 }) },
+    { gargasanToo: 20, uurchlugdsunZakhialgiinToo: 20, uurchlugdsunUramshuulliinToo: '?', shaltgaanuud: [] },
+  ],
+  [
+    'ZakhialgaKhurgekhTugeegch',
+    {
+      ...goods[11]!,
+      ...issued(36),
+      savlagaanuud: [
+        box(6, { ...serialBox, ...issued(6) }),
+        box(1, issued(12, { khoch: 'Zadgai', ner: 'Задгай' })),
+      ],
+    },
+    {
+      savlagaanuud: [
+        box(6, { ...serialBox, ...issued(6), gargasanToo: 4, shaltgaanuud: [{ shaltgaan: 'Гэмтэлтэй' }] }),
+      ],
+    },
+  ],
+  [
+    'ZakhialgaKhurgekhTugeegch',
+    {
+      ...banded!,
+      ...issued(30),
+      mushgultuud: [
+        { ...band, ...issued(10) },
+        { ekhlekhKhugatsaa: 30, duusakhKhugatsaa: 99999, ...issued(20) },
+      ],
+    },
+  ],
+  ['ShuudBorluulaltiinToo', { ...packaged!, ...issued(24) }],
+  [
+    'TugeegchiinAguulakhiinToo',
+    {
+      ...goods[8]!,
+      ...issued(10),
+      mushgultuud: [{ duusakhOgnoo: '2025-03-01', too: 10, ankhniiGargasanToo: 10 }],
+    },
+    { gargasanToo: 7, mushgultuud: [{ duusakhOgnoo: '2025-03-01', too: 7 }] },
+  ],
+  ['Butsaalt', { ...goods[8]!, butsaakhToo: 3, duusakhOgnoo: '2025-03-01', tsuvral: 'A-1044' }],
+  ['BagtsBaraaBeldekhToo', { ...plain!, ...issued(15), undsenGargakhToo: 20, uldegdel: 15 }],
+];
+
+function DocumentRows() {
+  return DOCUMENTS.map(([turuliinKhoch, line, changed], i) => (
+    <Specimen key={i} name={turuliinKhoch}>
+      <DocumentRow
+        ugugdul={line}
+        zurag={pictures[i]}
+        turuliinKhoch={turuliinKhoch}
+        undsenUildluud={{
+          uurchlultteiBaraanuud: changed ? [{ ...line, ...changed }] : [],
+          findIndexNukhtsul: (a, b) => a.baarKodniiKhoch === b.baarKodniiKhoch,
+          barimt: { too: 2 },
+          baraaniiShaltgaanuud: [{ SHALTGAAN: 'Хугацаа дууссан', BUTSAAKHTOO: 3 }],
+        }}
+      />
+    </Specimen>
+  ));
+}
 
 export default function GoodsRows() {
   const [chosen, setChosen] = useState(0);
@@ -211,6 +316,8 @@ export default function GoodsRows() {
           />
         ))}
       </Specimen>
+      {scene.operation === 'KHUDULGUUN_TUGEEGCH_AGUULAKH' && <PackageRows />}
+      {scene.operation === 'ZAKHIALGA_KHURGEKH' && <DocumentRows />}
     </>
   );
 }

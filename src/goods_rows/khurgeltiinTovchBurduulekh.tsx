@@ -44,6 +44,7 @@ export function khurgeltiinTovchnuudZurya(
   duudakh: (uildel: KhurgeltiinUildel) => void,
 ): ReactNode {
   const { buuruulakh, buuruulsan, khuvaarilakh } = khurgeltiinTovchnuud(asuult);
+  if (!buuruulakh && !buuruulsan && !khuvaarilakh) return null;
   const khuvaarilakhTovch = khuvaarilakh && KHUVAARILAKH_TOVCH[khuvaarilakh.tuluv];
   return (
     <View style={styles.mur}>

@@ -229,7 +229,7 @@ const styles = StyleSheet.create({
   },
   mushgult: { backgroundColor: '#fff3e4' },
   mur: { flexDirection: 'row', alignItems: 'center', gap: 6 },
-  ner: { fontSize: USEG.dund, fontWeight: 'bold', flexShrink: 1 },
+  ner: { fontSize: USEG.dund, lineHeight: 20, fontWeight: 'bold', flexShrink: 1 },
   shoshgo: { fontSize: USEG.jijig, color: UNGU.textSaaral },
   too: { fontSize: USEG.dund, fontWeight: 'bold', textAlign: 'right', ...TOO_TEGSHLEKH },
   baruun: { flex: 0.3, alignItems: 'flex-end' },
@@ -244,5 +244,5 @@ const styles = StyleSheet.create({
     borderRadius: BULAN.baga,
     backgroundColor: '#fff3e4',
   },
-  khugatsaaniiText: { fontSize: USEG.dund, fontWeight: 'bold', color: '#c2570c' },
+  khugatsaaniiText: { fontSize: USEG.dund, lineHeight: 20, fontWeight: 'bold', color: '#c2570c' },
 });

@@ -59,7 +59,10 @@ export function BaraaniiKharagdakhZagvar_BaraaniiJagsaalttaiKhariltsakh(ugsunPro
     <View style={styles.uniinMur}>
       <View style={{ flex: 1 }}>
         {une.khelber === 'engiin' && (
-          <UniinMedeelelKharakhZagvar ugugdul={ugugdul} khairtsagKhevShinj={styles.une} />
+          <UniinMedeelelKharakhZagvar
+            ugugdul={ugugdul}
+            khairtsagKhevShinj={[styles.une, une.nerniiDoor && { marginLeft: -6 }]}
+          />
         )}
         {une.khelber === 'zasakh' && (
           <UurchilsunUne

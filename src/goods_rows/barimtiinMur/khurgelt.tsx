@@ -125,7 +125,7 @@ export function KhurgeltiinZuraas({
           <MuriinZuraas />
           {temdeguud}
           {khugatsaagaar(baraa.mushgultuud ?? []).map((mushgult, i) => (
-            <View key={i}>
+            <View key={i} style={styles.mushgult}>
               <ZuraasniiDoorKharagdakhZagvar_DuusakhKhugatsaa
                 ugugdul={mushgult}
                 tooKharuulakhgui={!savlagaatai}
@@ -151,12 +151,12 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     gap: ZAI.x1,
     paddingHorizontal: ZAI.x2,
-    paddingVertical: 2,
     borderRadius: BULAN.baga,
   },
-  garchig: { fontSize: USEG.baga, color: UNGU.textSaaral },
-  too: { fontSize: USEG.dund, fontWeight: 'bold' },
+  garchig: { fontSize: USEG.baga, lineHeight: 22, color: UNGU.textSaaral },
+  too: { fontSize: USEG.dund, lineHeight: 22, fontWeight: 'bold' },
   savlagaanuud: { gap: 6 },
+  mushgult: { marginBottom: 6 },
   // The buttons keep their width, the name takes the rest.
   savlagaaniiNer: { width: 'auto', flex: 1 },
   dotor: { marginLeft: 20, gap: 6 },

@@ -4,7 +4,6 @@ import { negEsekh, tooBolgokh } from '#/goods_model/too';
 import type { Too } from '#/goods_model/turul';
 import {
   formatNumber,
-  iconTurluurKharuulakh,
   khochNerKharuulakhFunc,
   MurniiKhoyorBagana,
   TooOruulakhDuguiZagvar,
@@ -14,6 +13,7 @@ import {
 import { Darakh } from '#/khuudas/bureldekhuunKheseg/darakh';
 import { KHURELTSEKH_KHEMJEE, UNGU, USEG, ZAI } from '#/khuudas/bureldekhuunKheseg/ungu';
 import { sonorduulgaKharuulakh } from '#/server_client/tuluv';
+import { MuriinZurag } from '#/zurag/muriinZurag';
 import { DarakhKhairtsag, MuriinZuraas } from '../muriinKhuree';
 import type { SavlagaaniiMur, SavlagaaniiMurProps } from '../turul';
 import { avchBolokhToo, eneSavlagaaEsekh, khetersenEsekh, savlagaaTsugluulakh } from './durem';
@@ -63,13 +63,13 @@ export function BaraaniiKharagdakhZagvar_tugeegch_savBaglaa<T extends Savlagaani
     >
       <WEMText text={khochNerKharuulakhFunc(ugugdul.savlagaaniiKhoch, ugugdul.savlagaaniiNer)} />
       <View style={styles.mur}>
-        <View style={styles.tal}>
+        <View style={styles.text}>
           <WEMText text="Хайрцган дахь тоо: " style={styles.shoshgo} />
           <WEMText text={ugugdul.khairtsganDakhiToo} style={styles.khairtsganDakhiToo} />
         </View>
-        <View style={[styles.tal, styles.baruunTal]}>
+        <View style={styles.baruunTal}>
           {!kharakhEsekh && !gantsEsekh && (
-            <View style={styles.uldegdel}>
+            <View style={styles.text}>
               <WEMText text="Үлдэгдэл: " style={styles.shoshgo} />
               <UldegdelKharakhZagvar uldegdel={formatNumber(uldegdel ?? 0)} />
             </View>
@@ -84,12 +84,7 @@ export function BaraaniiKharagdakhZagvar_tugeegch_savBaglaa<T extends Savlagaani
               onPress={songokh}
               style={styles.check}
             >
-              {iconTurluurKharuulakh(
-                'MaterialIcons',
-                songogdson ? 'check-box' : 'check-box-outline-blank',
-                songogdson ? UNGU.nogoon : UNGU.textBudeg,
-                38,
-              )}
+              <MuriinZurag ner={songogdson ? 'check' : 'checkgui'} khemjee={38} />
             </Darakh>
           ) : (
             <TooOruulakhDuguiZagvar
@@ -118,10 +113,9 @@ export function BaraaniiKharagdakhZagvar_tugeegch_savBaglaa<T extends Savlagaani
 }
 
 const styles = StyleSheet.create({
-  mur: { flexDirection: 'row', alignItems: 'center', minHeight: 50 },
-  tal: { flex: 1, flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center' },
-  baruunTal: { flexWrap: 'nowrap', justifyContent: 'flex-end', gap: ZAI.x2 },
-  uldegdel: { flexShrink: 1 },
+  mur: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', minHeight: 50 },
+  text: { flexShrink: 1, flexDirection: 'row', flexWrap: 'wrap', alignItems: 'baseline' },
+  baruunTal: { flexShrink: 1, flexDirection: 'row', alignItems: 'center', gap: ZAI.x2 },
   shoshgo: { fontSize: USEG.baga, color: UNGU.textSaaral },
   khairtsganDakhiToo: { fontSize: USEG.dund, fontWeight: 'bold' },
   check: {

@@ -1,0 +1,84 @@
+import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import type { Baraa } from '#/goods_model/turul';
+import { tsesniiKhoch } from '#/server_client/tsesniiKhoch';
+import { tuluvUgukh } from '#/server_client/tuluv';
+import type { KhandakhErkh } from '#/server_client/turul';
+import { MURIIN_UILDLUUD } from '../turul';
+import { BaraaniiKharagdakhZagvar_BaraaniiJagsaalttaiKhariltsakh as BaraaniiMur } from '.';
+
+const baraa = (talbaruud: Partial<Baraa> = {}): Baraa => ({
+  baarKodniiKhoch: '4780',
+  baarKodniiNer: 'Сүү 1л',
+  negjUne: 1850,
+  bolomjitUldegdel: 240,
+  duusakhKhugatsaataiEsekh: 0,
+  tsuvraltaiEsekh: 0,
+  ...talbaruud,
+});
+
+const sonorduulgaKharuulakh = jest.fn();
+beforeEach(() => {
+  jest.clearAllMocks();
+  tuluvUgukh({
+    sonorduulgaKharuulakh,
+    khandakhErkh: { buleg: 'KhudaldaaniiTuluulugch' } as KhandakhErkh,
+    songogdsonTsesniiNer: tsesniiKhoch.ZAKHIALGA_AVAKH,
+  });
+});
+
+test('a tap settles the goods kind and opens the window, a button its own action', async () => {
+  const tsonkhNeekh = jest.fn();
+  const ugugdul = baraa({ khyamdraltaiEsekh: 1 });
+  render(
+    <BaraaniiMur
+      ugugdul={ugugdul}
+      zurag="iVBOR"
+      jagsaaltiinZuvshuurugdsunUildluud={MURIIN_UILDLUUD}
+      undsenUildluud={{ tsugluulsanBaraa: [{ ...ugugdul, too: 1200 }], tsonkhNeekh }}
+    />,
+  );
+  expect(screen.getByText('1,200')).toBeTruthy();
+
+  fireEvent.press(screen.getByText('Сүү 1л'));
+  await waitFor(() => expect(tsonkhNeekh).toHaveBeenCalledWith('engiinBaraa', ugugdul, 'iVBOR'));
+  expect(ugugdul.fex_baraaniiTurul).toBe('baraa_engiin');
+
+  tsonkhNeekh.mockClear();
+  fireEvent.press(screen.getByLabelText('Хямдрал'));
+  expect(tsonkhNeekh.mock.calls).toEqual([['khyamdral', ugugdul]]);
+});
+
+test('goods without stock are refused by name', async () => {
+  const tsonkhNeekh = jest.fn();
+  render(
+    <BaraaniiMur
+      ugugdul={baraa({ bolomjitUldegdel: 0 })}
+      undsenUildluud={{ tsugluulsanBaraa: [], tsonkhNeekh }}
+    />,
+  );
+  fireEvent.press(screen.getByText('Сүү 1л'));
+  await waitFor(() =>
+    expect(sonorduulgaKharuulakh).toHaveBeenCalledWith(
+      'Барааг сонгох боломжгүй.',
+      '"Сүү 1л" барааны үнэ, үлдэгдэлийн мэдээллийг шалгана уу!',
+    ),
+  );
+  expect(tsonkhNeekh).not.toHaveBeenCalled();
+});
+
+test('the tick box takes goods without a quantity, and gives them back', () => {
+  tuluvUgukh({ songogdsonTsesniiNer: tsesniiKhoch.KHUDULGUUN_TUGEEGCH_AGUULAKH });
+  const baraagTegeerShuudSongokh = jest.fn();
+  const ugugdul = baraa();
+  const mur = (tsugluulsanBaraa: Baraa[]) => (
+    <BaraaniiMur ugugdul={ugugdul} undsenUildluud={{ tsugluulsanBaraa, baraagTegeerShuudSongokh }} />
+  );
+  render(mur([]));
+  fireEvent.press(screen.getByRole('checkbox', { checked: false }));
+  screen.rerender(mur([baraa({ baarKodniiKhoch: '1' }), baraa({ shuudSongokh: true })]));
+  fireEvent.press(screen.getByRole('checkbox', { checked: true }));
+  expect(baraagTegeerShuudSongokh.mock.calls).toEqual([
+    [true, ugugdul, -1],
+    [false, ugugdul, 1],
+  ]);
+});
