@@ -2,6 +2,7 @@
 import { baraaTsugluulakh } from '#/goods_model/baraaTsugluulakh';
 import type { Baraa } from '#/goods_model/turul';
 import { zadargaaBuglugdujDunTentssenEsekhShalguur_Nyarav_pro } from '#/goods_model/zadargaaShalgakh_nyarav';
+import type { Bench, Measure } from './helpers';
 
 const LIMIT_MS = 1;
 
@@ -40,7 +41,7 @@ function measure(work: () => void): number {
   return times.sort((a, b) => a - b)[150]!;
 }
 
-for (const length of [500, 5000]) {
+function measureList(length: number): Measure[] {
   const list = Array.from({ length }, (_, index) => line(index));
   const added = line(length);
   const cases = {
@@ -73,9 +74,14 @@ for (const length of [500, 5000]) {
         throw new Error('The lines are meant to be complete.');
     },
   };
-  for (const [name, work] of Object.entries(cases)) {
-    const ms = measure(work);
-    console.log(`${name}, ${length} lines: ${ms.toFixed(3)} ms`);
-    if (length === 500 && ms > LIMIT_MS) process.exitCode = 1;
-  }
+  return Object.entries(cases).map(([name, work]) => ({
+    name: `goods lines: ${name}, ${length} lines`,
+    value: measure(work),
+    unit: 'ms',
+    limit: length === 500 ? LIMIT_MS : undefined,
+  }));
 }
+
+const goodsModel: Bench = async () => [500, 5000].flatMap(measureList);
+
+export default goodsModel;
