@@ -64,12 +64,12 @@ test('a stored query streams in two steps, searched and paged; "khooson" comes a
     ).text();
     const answer = await fetch(`${practice.url}/zmstg/fex/uebaudtdja?tulkhuur=${key}`, { headers });
     const text = await answer.text();
-    return text.match(/(?<=event: )\w+\nid: \d+/g);
+    return [...text.matchAll(/event: (\w+)\n.*\nid: (\d+)/g)].map(([, event, id]) => `${event} ${id}`);
   };
-  expect(await events({ khuudasniiDugaar: 0 })).toEqual(['tokhioldol\nid: 1', 'tokhioldol\nid: 2']);
-  expect(await events({ khuudasniiDugaar: 1 })).toEqual(['tokhioldol\nid: 1', 'khooson\nid: 2']);
+  expect(await events({ khuudasniiDugaar: 0 })).toEqual(['tokhioldol 1', 'tokhioldol 2']);
+  expect(await events({ khuudasniiDugaar: 1 })).toEqual(['tokhioldol 1', 'khooson 2']);
   expect(await events({ khaikhTalbaruud: 'KHOCH,NER', khaikhUtga: 'дархан' })).toHaveLength(2);
-  expect(await events({ khaikhTalbaruud: 'KHOCHGUI', khaikhUtga: 'дархан' })).toEqual(['khooson\nid: 1']);
+  expect(await events({ khaikhTalbaruud: 'KHOCHGUI', khaikhUtga: 'дархан' })).toEqual(['khooson 1']);
 });
 
 test('gives the answer laid out for the next call, and the normal one afterwards', async () => {

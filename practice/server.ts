@@ -5,6 +5,7 @@ import { type HttpBindings, serve } from '@hono/node-server';
 import { serveStatic } from '@hono/node-server/serve-static';
 import { type Context, Hono } from 'hono';
 import { cors } from 'hono/cors';
+import { streamSSE } from 'hono/streaming';
 import type { Buleg } from '../src/server_client/turul';
 import { type PageQuery, pageOf, searchRows } from './list';
 import { checkLoginToken, giveToken, logIn, sessionOf, signIn } from './session';
@@ -121,14 +122,15 @@ function runStoredQuery(query: StoredQuery, request: PracticeRequest): object[] 
   );
 }
 
-/** One page as events; "khooson" says that no further row exists. */
+/** One page, an event for each row; "khooson" says that no further row exists. */
 function eventStream(context: Reply, rows: object[], query: PageQuery): Response {
   const { page, more } = pageOf(rows, query);
-  const events = page.map(
-    (row, index) => `event: tokhioldol\nid: ${index + 1}\ndata: ${JSON.stringify(row)}\n\n`,
-  );
-  if (!more) events.push(`event: khooson\nid: ${page.length + 1}\ndata: khooson\n\n`);
-  return context.newResponse(events.join(''), 200, { 'Content-Type': 'text/event-stream; charset=utf-8' });
+  return streamSSE(context, async (stream) => {
+    let id = 0;
+    const write = (event: string, data: string) => stream.writeSSE({ event, data, id: String(++id) });
+    for (const row of page) await write('tokhioldol', JSON.stringify(row));
+    if (!more) await write('khooson', 'khooson');
+  });
 }
 
 async function answerStream(context: Reply, request: PracticeRequest): Promise<Response> {
@@ -143,8 +145,9 @@ async function answerStream(context: Reply, request: PracticeRequest): Promise<R
     return eventStream(context, searchRows(rows, query.khaikhUtga), query);
   } catch (failure) {
     if (!(failure instanceof Refusal)) throw failure;
-    const event = `event: tokhioldol\nid: 1\ndata: Aldaa: ${failure.message}\n\n`;
-    return context.newResponse(event, 200, { 'Content-Type': 'text/event-stream; charset=utf-8' });
+    return streamSSE(context, (stream) =>
+      stream.writeSSE({ event: 'tokhioldol', data: `Aldaa: ${failure.message}`, id: '1' }),
+    );
   }
 }
 
@@ -221,10 +224,6 @@ async function answer(context: Reply): Promise<Response> {
   return response;
 }
 
-function reset(): void {
-  forgetRun();
-}
-
 /** The controls of the object below for a browser that has no hold of it. */
 function controls(app: Hono<Env>): void {
   app.get('/practice/received', (context) => context.json(run().received));
@@ -234,7 +233,7 @@ function controls(app: Hono<Env>): void {
     return context.json(null);
   });
   app.post('/practice/reset', (context) => {
-    reset();
+    forgetRun();
     return context.json(null);
   });
 }
@@ -274,7 +273,7 @@ export async function startPractice({ port = 0, staticDir }: PracticeOptions = {
     /** A session record as a login leaves it in the app, for tests that begin behind the login. */
     signIn: (role: Buleg) => signIn(role),
     /** Forgets what this run has brought: sessions, received calls, saved documents. */
-    reset,
+    reset: forgetRun,
     close: async () => {
       if ('closeAllConnections' in server) server.closeAllConnections();
       await new Promise((resolve) => server.close(resolve));

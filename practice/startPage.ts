@@ -2,7 +2,7 @@ import { ORGANISATION } from './settings';
 
 /**
  * The page behind the one address to open. It lays the connection settings of the practice server where the app
- * keeps them, unless the user has set others, and opens the app: in the frame of a phone on a desk, whole on a phone.
+ * keeps them and opens the app: in the frame of a phone on a desk, whole on a phone.
  */
 export function startPage(host: string): string {
   const settings = { khandakhKhayag: host, baiguullaga: ORGANISATION, chiglel: '' };

@@ -18,7 +18,7 @@ interface GoodsQuery extends PageQuery {
 }
 
 /** The warehouses whose goods are asked for: the one named, those of the employee, or those of the branch. */
-export function warehousesAsked(query: GoodsQuery, { employee }: PracticeRequest): string[] {
+function warehousesAsked(query: GoodsQuery, { employee }: PracticeRequest): string[] {
   if (query.aguulakhiinKhoch) return [query.aguulakhiinKhoch];
   const branch = query.salbariinKhoch || employee.salbariinKhoch;
   if (branch === employee.salbariinKhoch && employee.aguulakhuud.length > 0) return employee.aguulakhuud;
@@ -39,7 +39,7 @@ function chosen({ songoltiinTurul, songoltuud }: GoodsQuery): (each: Goods) => b
 /** Rows {`Khoch`, `Too`} of the groups or categories, each with the number of its goods. */
 function counted(nameOf: (each: Goods) => string): Handler {
   return (request) => {
-    const query = request.body as GoodsQuery;
+    const query = (request.body ?? {}) as GoodsQuery;
     const stocked = inStock(warehousesAsked(query, request));
     const counts = new Map<string, number>();
     for (const each of goods)
@@ -52,7 +52,7 @@ function counted(nameOf: (each: Goods) => string): Handler {
 
 export const routes: Record<string, Handler> = {
   'zmstg/fex/tnkhbjkha': (request) => {
-    const query = request.body as GoodsQuery;
+    const query = (request.body ?? {}) as GoodsQuery;
     const codes = warehousesAsked(query, request);
     const found = searchRows(goods, query.khaikhUtga, ['barcode', 'name', 'code'])
       .filter(chosen(query))
