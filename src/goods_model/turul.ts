@@ -124,6 +124,12 @@ export interface ZakhialgaUramshuulliinToonuud {
 export interface Shaltgaan {
   shaltgaan: string;
   too?: Too | null;
+  /** Who answers for the difference; only on the distributor's reasons, as the next one. */
+  khariutsagch?: 'khariltsagch' | 'tugeegch' | null;
+  /** 1: what was taken off counts as sold, 0: as returned. */
+  borluulakhEsekh?: Tug | null;
+  /** Of a failed visit: 1 for the chosen reason. */
+  songosonEsekh?: Tug | null;
 }
 
 /** A serial. Counts pieces; under a package it counts boxes, and the serial of a box has 0 or 1. */
@@ -207,6 +213,9 @@ export interface Savlagaa extends BarimtiinToonuud, ZakhialgaUramshuulliinToonuu
   uldegdelKhutlukhEsekh?: Tug | null;
   /** 1: its boxes carry serials. */
   tsuvraltaiEsekh?: Tug | null;
+  /** The boxes that the reasons must cover, and those that they do. */
+  zurvvToo?: Too | null;
+  shaltgaaniiToo?: Too | null;
   /** Boxes opened into loose pieces. */
   zadgaidShiljuulsenToo?: Too | null;
   /** On the loose package: pieces added by opening boxes. */
