@@ -37,6 +37,8 @@ export interface KhabeaMedeelel {
 /** An unfinished order. */
 export interface SanakhOi {
   tsugluulsanBaraa: unknown[];
+  /** The goods' allocation to expiry dates and serials. */
+  mushgultiinJagsaalt?: unknown[];
   buleg: string;
   ajiltniiKhoch: string;
   nevtrekhKhoch?: string;

@@ -58,10 +58,33 @@ export interface TsugluulakhKhuudasniiParams {
   ankhniiUtguud?: readonly string[] | null;
 }
 
+/** The split of a line over warehouses writes into the caller's list. */
+export interface AguulakhaarZadlakhParams {
+  sergeekh: Date;
+  ajillakhGorim?: BaraaniiTurul | '' | null;
+  damjuulakhUtga: { songogdsonBaraa: Baraa; etsegKhuudas: Zam };
+  uurchlultteiBaraanuud: Baraa[];
+  setuurchlultteiBaraanuud: (baraanuud: Baraa[]) => void;
+  etsegParams: TsugluulakhKhuudasniiParams;
+}
+
+/** The split over bands and packages opens `etsegKhuudas` again, with the line in `damjuulakhUtga`. */
+export interface KhugatsaaSavlagaagaarZadlakhParams {
+  damjuulakhUtga: Pick<DamjuulakhUtga, 'tulburiinKhelber'> &
+    Pick<TsugluulakhKhuudasniiParams, 'ajillakhGorim' | 'ankhniiUtguud'> & {
+      songogdsonBaraa: Baraa;
+      tsugluulsanBaraa: Baraa[];
+      etsegKhuudas: Zam;
+      ajillakhBuleg?: AjillakhBuleg | null;
+    };
+}
+
 declare module '#/server_client/khudulguun' {
   interface KhuudasniiParams {
     '/danKhuudas/uildluud/baraa/baraaniiJagsaalt': TsugluulakhKhuudasniiParams | undefined;
     '/danKhuudas/uildluud/baraa/miniiSags': TsugluulakhKhuudasniiParams | undefined;
+    '/danKhuudas/uildluud/baraa/zadargaa/baraaniiZadargaa_aguulakh': AguulakhaarZadlakhParams;
+    '/danKhuudas/uildluud/baraa/zadargaa/baraaniiZadargaa_duusakhKhugatsaaSavBaglaatai': KhugatsaaSavlagaagaarZadlakhParams;
   }
 }
 
@@ -90,7 +113,7 @@ export interface TsugluulgiinTokhirgoo {
     ajillakhGorim?: AjillakhGorim | null;
     /** The lines of the edited document as it is stored. */
     ankhniiBaraanuud?: readonly Baraa[] | null;
-    tulburiinKhelber?: readonly TulburiinKhelberSongolt[] | null;
+    tulburiinKhelber?: TulburiinKhelberSongolt[] | null;
   };
   /** True: allocation rows stay when collected goods come back without any; otherwise they go. */
   khuvaarilaltKhadgalakh?: boolean;

@@ -1,24 +1,98 @@
-import type { Baraa, KhuvaarilsanMur, Too } from '#/goods_model/turul';
+import { useDeferredValue, useEffect, useMemo, useRef, useState } from 'react';
+import { useStore } from 'zustand';
 import type { BaraaniiMuriinUildluud } from '#/goods_rows/turul';
+import { tsesniiKhoch } from '#/server_client/tsesniiKhoch';
+import { type KhyamdralUramshuulalTsonkhProps, useKhyamdralUramshuulal } from '../khyamdralUramshuulal';
+import { shaltgaaniiMedeelelAvya_butsaalt } from '../shaltgaan/shaltgaaniiMedeelelAvya';
+import { neegchidUusgekh } from './neegchid';
+import { sanakhOiKhadgalagchUusgekh } from './sanakhOi';
+import { khtUildelEsekh } from './shaltgaan';
+import { type TsugluulgiinUildel, tsugluulgaUusgekh } from './tsugluulga';
 import type { TsugluulgiinTokhirgoo, TsugluulgiinTuluv } from './turul';
 
-/** What a collecting screen works with. Functions stay the same for the life of the screen. */
-export interface Tsugluulga {
-  /** As last drawn; `<TsugluulgiinTsonkhnuud tsugluulga={...} />` draws the windows from it. */
+/** What a collecting screen works with. The functions stay the same for the life of the screen. */
+export interface Tsugluulga extends Omit<TsugluulgiinUildel, 'tuluv' | 'tokhirgoo'> {
+  /** As last drawn. */
   tuluv: TsugluulgiinTuluv;
+  tuluvUgukh: (utguud: Partial<TsugluulgiinTuluv>) => void;
   tokhirgoo: TsugluulgiinTokhirgoo;
   /** `undsenUildluud` for the rows. */
   muriinUildluud: BaraaniiMuriinUildluud;
-  setTsugluulsanBaraa: (jagsaalt: Baraa[]) => void;
-  setmushgultiinJagsaalt: (murnuud: KhuvaarilsanMur[]) => void;
-  setSongogdsonBaraa: (baraa: Baraa | null) => void;
-  /** Puts a quantity into the newest list; "" or 0 takes the line out. */
-  baraaTsugluulakh: (baraa: Baraa, too: Too) => void;
+  khyamdUramshTsonkh: KhyamdralUramshuulalTsonkhProps;
 }
 
 /**
- * Collected lines, their allocation rows and the ways in which rows change them, for one screen. It stores the
- * unfinished order on the phone, takes collected goods that come back in `params.damjuulakhUtga`, and loads the
- * return reasons where they are needed.
+ * Collected lines, their allocation rows and all the ways in which rows and windows change them, for one screen.
+ * It stores the unfinished order on the phone, takes the goods that come back in `params.damjuulakhUtga` and loads
+ * the return reasons where they are needed. The screen draws `<TsugluulgiinTsonkhnuud tsugluulga={...} />` once.
+ *
+ * Lines carry the picture of the row they were picked from as `zurag`; those read from the phone have none.
  */
-export declare function useTsugluulga(tokhirgoo: TsugluulgiinTokhirgoo): Tsugluulga;
+export function useTsugluulga(tokhirgoo: TsugluulgiinTokhirgoo): Tsugluulga {
+  const suuliin = useRef(tokhirgoo);
+  suuliin.current = tokhirgoo;
+  const { asuukh, tsonkh } = useKhyamdralUramshuulal();
+  const khyamdUramshAsuukh = useRef(asuukh);
+  khyamdUramshAsuukh.current = asuukh;
+
+  const [uildel] = useState(() => {
+    const tsugluulga = tsugluulgaUusgekh(
+      () => suuliin.current,
+      (turul, baraa) => khyamdUramshAsuukh.current(turul, baraa),
+    );
+    return { ...tsugluulga, neegchid: neegchidUusgekh(tsugluulga) };
+  });
+  const { tuluv: agulga, neegchid, ...uildluud } = uildel;
+  const tuluv = useStore(agulga);
+
+  // Before the goods arrive, so that they are stored too.
+  useEffect(() => {
+    const khadgalagch = sanakhOiKhadgalagchUusgekh();
+    const boliulakh = agulga.subscribe((odoo, umnukh) => {
+      const jagsaalt = odoo.tsugluulsanBaraa !== umnukh.tsugluulsanBaraa;
+      if (!jagsaalt && odoo.mushgultiinJagsaalt === umnukh.mushgultiinJagsaalt) return;
+      // A list that was empty before has nothing on the phone to take away.
+      if (odoo.tsugluulsanBaraa.length || umnukh.tsugluulsanBaraa.length)
+        khadgalagch.uurchlugdlunu(suuliin.current, odoo);
+    });
+    return () => {
+      boliulakh();
+      khadgalagch.odooBichikh();
+    };
+  }, []);
+
+  const { damjuulakhUtga, ajillakhGorim = 'kheviin' } = tokhirgoo.params;
+  useEffect(() => {
+    if (damjuulakhUtga) uildluud.damjuulakhUtgaAvya(damjuulakhUtga);
+  }, [damjuulakhUtga]);
+
+  useEffect(() => {
+    const gorimTaarsan = ajillakhGorim === 'kheviin' || ajillakhGorim === 'zasakh';
+    if (!gorimTaarsan || !khtUildelEsekh(tsesniiKhoch.BUTSAALTIIN_KHUSELT)) return;
+    return shaltgaaniiMedeelelAvya_butsaalt((shaltgaan) => agulga.setState({ shaltgaan }));
+  }, []);
+
+  // Rows behind an open window follow what is typed there when there is time for it.
+  const muriinJagsaalt = useDeferredValue(tuluv.tsugluulsanBaraa);
+  const { ajillakhBuleg } = tokhirgoo;
+  const muriinUildluud = useMemo(
+    (): BaraaniiMuriinUildluud => ({
+      ...neegchid,
+      tsugluulsanBaraa: muriinJagsaalt,
+      setTsugluulsanBaraa: uildluud.setTsugluulsanBaraa,
+      baraaTsugluulakh: uildluud.baraaTsugluulakh,
+      ajillakhBuleg,
+      sergeekh: tuluv.sergeekh,
+    }),
+    [muriinJagsaalt, ajillakhBuleg, tuluv.sergeekh],
+  );
+
+  return {
+    ...uildluud,
+    tuluv,
+    tuluvUgukh: agulga.setState,
+    tokhirgoo,
+    muriinUildluud,
+    khyamdUramshTsonkh: tsonkh,
+  };
+}

@@ -1,0 +1,186 @@
+/** The openers that goods rows call. By its action and the operation each finds the window or screen. */
+import { Keyboard } from 'react-native';
+import { baraaniiTurulAvakh_nariivchlal } from '#/goods_model/baraaniiTurul';
+import {
+  baraandShaltgaanSongokhBeldets,
+  baraandShaltgaanSongokhBeldets_sanalBolgokh,
+} from '#/goods_model/khuudasNeekh';
+import {
+  baraaniiDuusakhOgnooAvya_resolve,
+  baraaniiTsuvralAvya_resolve,
+} from '#/goods_model/tugeegchiinUldegdel';
+import type { Baraa } from '#/goods_model/turul';
+import type { BaraaniiMuriinUildluud, MuriinUildel, TsonkhNeegch } from '#/goods_rows/turul';
+import { KhuudasAchaallakhUilchilgee } from '#/server_client/achaallakh';
+import { APPZAM } from '#/server_client/appzam';
+import { neekh } from '#/server_client/khudulguun';
+import { khatuuSongolt } from '#/server_client/togtmol';
+import { tsesniiKhoch } from '#/server_client/tsesniiKhoch';
+import { sonorduulgaKharuulakh, tuluvAvya, tuluvUgukh } from '#/server_client/tuluv';
+import { khtUildelEsekh, murOlokh } from './shaltgaan';
+import type { TsugluulgiinUildel } from './tsugluulga';
+import { vanBaraaniiTurul, vanTsonkh } from './vanBorluulalt';
+
+const { UILDLUUD } = APPZAM;
+const khuudasAchaallakh = new KhuudasAchaallakhUilchilgee();
+
+const OLDSONGUI = {
+  tsuvral: 'Цувралын мэдээлэл олдсонгүй!',
+  duusakhOgnoo: 'Дуусах огнооны мэдээлэл олдсонгүй!',
+};
+
+type Neegchid = Pick<
+  BaraaniiMuriinUildluud,
+  'tsonkhNeekh' | 'tsonkhNeekh_agny' | 'tsonkhNeekh_agny_bts' | 'tsonkhNeekh_aguulakh'
+>;
+
+export function neegchidUusgekh(tsugluulga: TsugluulgiinUildel): Neegchid {
+  const { tuluv, tokhirgoo, setTsugluulsanBaraa } = tsugluulga;
+
+  /** While the keyboard is open a tap closes it and does nothing else. The opener gets a copy, with the picture. */
+  const neegch =
+    (neekhUildel: (uildel: MuriinUildel, baraa: Baraa) => void): TsonkhNeegch =>
+    (uildel, baraa, zurag) => {
+      if (Keyboard.isVisible()) return Keyboard.dismiss();
+      const khuulbar = structuredClone(baraa);
+      if (typeof zurag === 'string') khuulbar.zurag = zurag;
+      neekhUildel(uildel, khuulbar);
+    };
+
+  function songokh(baraa: Baraa): void {
+    tuluv.setState((odoo) => ({
+      songogdsonBaraa: baraa,
+      songogdsonSavlagaa: null,
+      songogdsonMushgult: null,
+      tsugluulsanBaraa_Umnukh: structuredClone(odoo.tsugluulsanBaraa),
+    }));
+  }
+
+  /** Row actions that mean the same to every opener. */
+  function niitlegUildel(uildel: MuriinUildel, baraa: Baraa): boolean {
+    if (uildel === 'khyamdral' || uildel === 'uramshuulal') {
+      tsugluulga.khyamdUramshAsuukh(uildel, baraa);
+      return true;
+    }
+    const nemelt = tokhirgoo().nemeltUildluud?.[uildel];
+    nemelt?.(baraa);
+    return nemelt !== undefined;
+  }
+
+  function engiinBaraaNeekh(baraa: Baraa): void {
+    const { ajillakhGorim } = tokhirgoo().params;
+    if (ajillakhGorim === 'kharakh' || ajillakhGorim === 'batlakh') return;
+    const { shaltgaan, tsugluulsanBaraa } = tuluv.getState();
+    if (!khtUildelEsekh(tsesniiKhoch.BUTSAALTIIN_KHUSELT) || shaltgaan.length === 0) {
+      tuluv.setState({ dialogKharuulakh_too: true });
+      return;
+    }
+    baraandShaltgaanSongokhBeldets({
+      baraa: murOlokh(tsugluulsanBaraa, baraa) ?? baraa,
+      navigation: neekh,
+      shaltgaanKhadgalakh: tsugluulga.shaltgaanKhadgalakhShuud,
+      butsakhTovchgui: false,
+      garchig: 'Буцаах шалтгаан сонгох',
+      khyazgaargui: true,
+    });
+  }
+
+  async function khuvaarilakhTsonkhNeekh(baraa: Baraa, yu: 'tsuvral' | 'duusakhOgnoo'): Promise<void> {
+    khuudasAchaallakh.achaallajEkhlekh();
+    const murnuud = await (yu === 'tsuvral'
+      ? baraaniiTsuvralAvya_resolve(baraa)
+      : baraaniiDuusakhOgnooAvya_resolve(baraa));
+    khuudasAchaallakh.achaallajDuusakh();
+    if (!murnuud?.length) {
+      sonorduulgaKharuulakh('Анхаар', OLDSONGUI[yu], khatuuSongolt.sonorduulga.turul.ALDAA);
+      return;
+    }
+    tuluv.setState({
+      songogdsonBaraaniiTurul: vanBaraaniiTurul(baraa),
+      kharuulakhDuusakhOgnoonuud: murnuud,
+      dialogKharuulakh_duusakhOgnooKhuvaarilakh: true,
+    });
+  }
+
+  function tsonkhNeekh_tugeegch(baraa: Baraa): void {
+    tuluv.setState((odoo) => ({ mushgultiinJagsaalt_Umnukh: structuredClone(odoo.mushgultiinJagsaalt) }));
+    const tsonkh = vanTsonkh(baraa);
+    if (tsonkh === 'tsuvral' || tsonkh === 'duusakhOgnoo') void khuvaarilakhTsonkhNeekh(baraa, tsonkh);
+    else if (tsonkh === 'savBaglaa') tuluv.setState({ showSavBaglaa: true });
+    else if (tsonkh === 'duusakhKhugatsaa') tuluv.setState({ showDuusakhKhugatsaa: true });
+    else if (tsonkh === 'too') tuluv.setState({ dialogKharuulakh_too: true });
+  }
+
+  const tsonkhNeekh = neegch((uildel, baraa) => {
+    if (tokhirgoo().jagsaaltDuudajBaina) return;
+    songokh(baraa);
+    if (niitlegUildel(uildel, baraa)) return;
+    const { params, ajillakhBuleg, khuudas, tsonkhniiUtguud } = tokhirgoo();
+    switch (uildel) {
+      case 'shaltgaanuud':
+        if (khtUildelEsekh(tsesniiKhoch.ZAKHIALGA_AVAKH))
+          baraandShaltgaanSongokhBeldets_sanalBolgokh({
+            baraa,
+            navigation: neekh,
+            butsakhTovchgui: false,
+            sanalBolgokhiinShaltgaanKhadgalakh: tsugluulga.sanalBolgokhiinShaltgaanKhadgalakh,
+          });
+        return;
+      case 'engiinBaraa':
+        return engiinBaraaNeekh(baraa);
+      case 'savBaglaa':
+        return tuluv.setState({ showSavBaglaa: true });
+      case 'duusakhKhugatsaa':
+        return tuluv.setState({ showDuusakhKhugatsaa: true });
+      case 'duusakhKhugatsaaSavBaglaatai':
+        return neekh(UILDLUUD.BaraaniiZadargaa_duusakhKhugatsaaSavBaglaatai, {
+          damjuulakhUtga: {
+            songogdsonBaraa: baraa,
+            tsugluulsanBaraa: tuluv.getState().tsugluulsanBaraa,
+            etsegKhuudas: khuudas,
+            ajillakhBuleg,
+            ajillakhGorim: tsonkhniiUtguud?.ajillakhGorim,
+            tulburiinKhelber: tsonkhniiUtguud?.tulburiinKhelber,
+            ankhniiUtguud: params.ankhniiUtguud,
+          },
+        });
+    }
+  });
+
+  const tsonkhNeekh_agny = neegch((uildel, baraa) => {
+    if (niitlegUildel(uildel, baraa)) return;
+    neekh(UILDLUUD.BaraaniiZadargaa_busad, {
+      sergeekh: new Date(),
+      damjuulakhUtga: { songogdsonBaraa: baraa, etsegKhuudas: UILDLUUD.BaraaniiJagsaalt },
+      uurchlultteiBaraanuud: tuluv.getState().tsugluulsanBaraa,
+      setuurchlultteiBaraanuud: setTsugluulsanBaraa,
+      gorim: tokhirgoo().params.ajillakhGorim ?? 'kheviin',
+      ...tokhirgoo().zadargaaniiUtguud(uildel, baraa),
+    });
+  });
+
+  const tsonkhNeekh_agny_bts = neegch((uildel, baraa) => {
+    songokh(baraa);
+    if (niitlegUildel(uildel, baraa)) return;
+    if (tuluvAvya().songogdsonTsesniiNer === tsesniiKhoch.BORLUULALT_KHIIKH_AMTUG)
+      return tsonkhNeekh_tugeegch(baraa);
+    // A breakdown opened from the band window reads it as its mode.
+    tuluvUgukh({ neekhTsonkh: uildel });
+    const { mushgulttaiEsekh = ({ mushgultuud }) => !!mushgultuud?.length } = tokhirgoo();
+    if (mushgulttaiEsekh(baraa)) tuluv.setState({ showDuusakhKhugatsaa: true });
+    else tsugluulga.DKH_SB_shuudBor_duudya(uildel, baraa, null, 'shuudDuudakh');
+  });
+
+  const tsonkhNeekh_aguulakh = neegch((_, baraa) => {
+    neekh(UILDLUUD.BaraaniiZadargaa_aguulakh, {
+      sergeekh: new Date(),
+      ajillakhGorim: baraaniiTurulAvakh_nariivchlal(baraa).baraaniiTurul,
+      damjuulakhUtga: { songogdsonBaraa: baraa, etsegKhuudas: UILDLUUD.BaraaniiJagsaalt },
+      uurchlultteiBaraanuud: tuluv.getState().tsugluulsanBaraa,
+      setuurchlultteiBaraanuud: setTsugluulsanBaraa,
+      etsegParams: tokhirgoo().params,
+    });
+  });
+
+  return { tsonkhNeekh, tsonkhNeekh_agny, tsonkhNeekh_agny_bts, tsonkhNeekh_aguulakh };
+}

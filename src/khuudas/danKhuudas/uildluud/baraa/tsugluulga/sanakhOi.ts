@@ -1,0 +1,80 @@
+/** The unfinished order kept on the phone: whose it is, what it holds, and when it is written. */
+import type { Baraa, KhuvaarilsanMur } from '#/goods_model/turul';
+import { type SanakhOi, sanakhOiAvakh, sanakhOiOruulakh, sanakhOiUstgakh } from '#/server_client/khadgalalt';
+import { tuluvAvya } from '#/server_client/tuluv';
+import type { TsugluulgiinTokhirgoo } from './turul';
+
+type Ezen = Omit<SanakhOi, 'tsugluulsanBaraa' | 'mushgultiinJagsaalt'>;
+type Khuudas = Pick<TsugluulgiinTokhirgoo, 'params' | 'ajillakhBuleg'>;
+export type Tsugluulsan = { tsugluulsanBaraa: Baraa[]; mushgultiinJagsaalt: KhuvaarilsanMur[] };
+
+/** New orders of the two groups that walk from customer to customer are kept. */
+export function sanakhOitoiEsekh({ params }: Khuudas): boolean {
+  const buleg = tuluvAvya().khandakhErkh?.buleg;
+  return (
+    (params.ajillakhGorim ?? 'kheviin') === 'kheviin' &&
+    (buleg === 'KhudaldaaniiTuluulugch' || buleg === 'AmbaariinTugeegch')
+  );
+}
+
+/** Who may have the order back; null when nobody could, and then it must not overwrite another one. */
+export function sanakhOinEzenAvya(khuudas: Khuudas): Ezen | null {
+  const { khandakhErkh, zochilsonKhariltsagch, songogdsonTsesniiNer } = tuluvAvya();
+  if (!sanakhOitoiEsekh(khuudas) || !khandakhErkh) return null;
+  const { buleg, ajiltniiKhoch, nevtrekhKhoch } = khandakhErkh;
+  if (!ajiltniiKhoch || !nevtrekhKhoch || !songogdsonTsesniiNer) return null;
+  const ezen = { buleg, ajiltniiKhoch, nevtrekhKhoch, songogdsonTsesniiNer };
+  // Goods for the own van are ordered without a customer.
+  if (khuudas.ajillakhBuleg === 'AmbaariinTugeegch_khuselt') return ezen;
+  return zochilsonKhariltsagch?.Khoch ? { ...ezen, khariltsagchiinKhoch: zochilsonKhariltsagch.Khoch } : null;
+}
+
+export function sanakhOiTaarakhEsekh(sanakhOi: SanakhOi, ezen: Ezen): boolean {
+  return (Object.keys(ezen) as (keyof Ezen)[]).every((talbar) => sanakhOi[talbar] === ezen[talbar]);
+}
+
+/** The goods that this screen may take back. */
+export async function sanakhOigoosAvya(khuudas: Khuudas): Promise<Tsugluulsan | null> {
+  const ezen = sanakhOinEzenAvya(khuudas);
+  const sanakhOi = ezen && (await sanakhOiAvakh());
+  if (!sanakhOi || sanakhOi === 'khooson' || !sanakhOiTaarakhEsekh(sanakhOi, ezen)) return null;
+  const { tsugluulsanBaraa, mushgultiinJagsaalt } = sanakhOi;
+  if (!Array.isArray(tsugluulsanBaraa)) return null;
+  return {
+    tsugluulsanBaraa: tsugluulsanBaraa as Baraa[],
+    mushgultiinJagsaalt: (mushgultiinJagsaalt ?? []) as KhuvaarilsanMur[],
+  };
+}
+
+/** Pictures stay out: they would soon fill the storage, and are fetched again by `zurgiinZam`. */
+const zuraggui = ({ zurag: _, ...baraa }: Baraa): Baraa => baraa;
+
+/** Typing changes the list with every key. */
+const KHULEELT = 300;
+
+/** Writes the newest goods of a screen a moment after they changed; `odooBichikh` at once, when it closes. */
+export function sanakhOiKhadgalagchUusgekh() {
+  let khuleegch: ReturnType<typeof setTimeout> | undefined;
+  let bichikh: (() => void) | null = null;
+
+  function odooBichikh(): void {
+    clearTimeout(khuleegch);
+    bichikh?.();
+    bichikh = null;
+  }
+
+  return {
+    odooBichikh,
+    uurchlugdlunu(khuudas: Khuudas, { tsugluulsanBaraa, mushgultiinJagsaalt }: Tsugluulsan): void {
+      const ezen = sanakhOinEzenAvya(khuudas);
+      if (!ezen) return;
+      bichikh = () => {
+        if (tsugluulsanBaraa.length === 0) return sanakhOiUstgakh();
+        const baraanuud = tsugluulsanBaraa.map(zuraggui);
+        void sanakhOiOruulakh({ ...ezen, tsugluulsanBaraa: baraanuud, mushgultiinJagsaalt });
+      };
+      clearTimeout(khuleegch);
+      khuleegch = setTimeout(odooBichikh, KHULEELT);
+    },
+  };
+}

@@ -1,0 +1,87 @@
+import { DuusakhOgnooKhuvaarilakhTsonkh } from '#/goods_model/khuvaarilakhTsonkh';
+import { DuusakhKhugatsaaTsonkhniiAjillagaa } from '#/goods_rows/duusakhKhugatsaaTsonkh';
+import { SavBaglaaniiTsonkhniiAjillagaa } from '#/goods_rows/savBaglaaTsonkh';
+import { KhyamdralUramshuulalTsonkhniiAjillagaa } from '../khyamdralUramshuulal';
+import { TooOruulakhTsonkh } from '../tooOruulakhTsonkh';
+import type { TsugluulgiinTuluv } from './turul';
+import type { Tsugluulga } from './useTsugluulga';
+
+/** The windows that every collecting screen has: packages, bands, quantity, allocation, discounts and promotions. */
+export function TsugluulgiinTsonkhnuud({ tsugluulga }: { tsugluulga: Tsugluulga }) {
+  const { tuluv, tuluvUgukh, tokhirgoo, setTsugluulsanBaraa } = tsugluulga;
+  const { tsugluulsanBaraa, songogdsonBaraa, songogdsonMushgult, songogdsonSavlagaa } = tuluv;
+  const ugukh =
+    <T extends keyof TsugluulgiinTuluv>(talbar: T) =>
+    (utga: TsugluulgiinTuluv[T]) =>
+      tuluvUgukh({ [talbar]: utga });
+  const setShowSavBaglaa = ugukh('showSavBaglaa');
+  const setShowDuusakhKhugatsaa = ugukh('showDuusakhKhugatsaa');
+  const setSongogdsonBaraa = ugukh('songogdsonBaraa');
+
+  const ezen = {
+    songogdsonBaraa,
+    setSongogdsonBaraa,
+    tsugluulsanBaraa,
+    setTsugluulsanBaraa,
+    tsugluulsanBaraa_Umnukh: tuluv.tsugluulsanBaraa_Umnukh,
+    mushgultiinJagsaalt_Umnukh: tuluv.mushgultiinJagsaalt_Umnukh,
+    setmushgultiinJagsaalt: ugukh('mushgultiinJagsaalt'),
+    setdialogKharuulakh_duusakhOgnooKhuvaarilakh: ugukh('dialogKharuulakh_duusakhOgnooKhuvaarilakh'),
+    setkharuulakhDuusakhOgnoonuud: ugukh('kharuulakhDuusakhOgnoonuud'),
+    sanalBolgokhiinShaltgaanKhadgalakh: tsugluulga.sanalBolgokhiinShaltgaanKhadgalakh,
+    ajillakhGorim: tokhirgoo.tsonkhniiUtguud?.ajillakhGorim,
+    ankhniiBaraanuud: tokhirgoo.tsonkhniiUtguud?.ankhniiBaraanuud,
+  };
+
+  return (
+    <>
+      <SavBaglaaniiTsonkhniiAjillagaa
+        {...ezen}
+        showSavBaglaa={tuluv.showSavBaglaa}
+        setShowSavBaglaa={setShowSavBaglaa}
+        setsongogdsonSavlagaa={ugukh('songogdsonSavlagaa')}
+      />
+      <DuusakhKhugatsaaTsonkhniiAjillagaa
+        {...ezen}
+        showDuusakhKhugatsaa={tuluv.showDuusakhKhugatsaa}
+        setShowDuusakhKhugatsaa={setShowDuusakhKhugatsaa}
+        setsongogdsonMushgult={ugukh('songogdsonMushgult')}
+        tulburiinKhelber={tokhirgoo.tsonkhniiUtguud?.tulburiinKhelber}
+        DKH_SB_shuudBor_duudya={tsugluulga.DKH_SB_shuudBor_duudya}
+      />
+      <KhyamdralUramshuulalTsonkhniiAjillagaa {...tsugluulga.khyamdUramshTsonkh} />
+      <TooOruulakhTsonkh
+        tooUurchlukhTurul="baraaniiJagsaalt"
+        dialogKharuulakh={tuluv.dialogKharuulakh_too}
+        setdialogKharuulakh={ugukh('dialogKharuulakh_too')}
+        songogdsonBaraa={songogdsonBaraa}
+        setsongogdsonBaraa={setSongogdsonBaraa}
+        songogdsonBaraaniiZurgiinMedeelel={songogdsonBaraa?.zurag}
+        ajillakhGorim={tokhirgoo.params.ajillakhGorim}
+        nemeltMedeelel={{
+          khadgalakhFunc: tsugluulga.baraaTsugluulakh,
+          uurchlultteiBaraanuud: tsugluulsanBaraa,
+          setuurchlultteiBaraanuud: setTsugluulsanBaraa,
+          uurchlultteiBaraanuudDelgerengui: tsugluulsanBaraa,
+        }}
+      />
+      <DuusakhOgnooKhuvaarilakhTsonkh
+        dialogKharuulakh={tuluv.dialogKharuulakh_duusakhOgnooKhuvaarilakh}
+        setdialogKharuulakh={ugukh('dialogKharuulakh_duusakhOgnooKhuvaarilakh')}
+        uurDialogUdirdakh={
+          songogdsonMushgult ? setShowDuusakhKhugatsaa : songogdsonSavlagaa ? setShowSavBaglaa : null
+        }
+        uildel={tsugluulga.savBaglaaniiDuusakhOgnoogBurtgekh}
+        kharuulakhDuusakhOgnoonuud={tuluv.kharuulakhDuusakhOgnoonuud}
+        setkharuulakhDuusakhOgnoonuud={ugukh('kharuulakhDuusakhOgnoonuud')}
+        uurchlultteiBaraanuud={tsugluulsanBaraa}
+        songogdsonMushgult={songogdsonMushgult}
+        songogdsonSavlagaa={songogdsonSavlagaa}
+        songogdsonBaraa={songogdsonBaraa}
+        songogdsonBaraaniiTurul={tuluv.songogdsonBaraaniiTurul}
+        mushgultiinJagsaalt={tuluv.mushgultiinJagsaalt}
+        ajillakhBuleg={tokhirgoo.ajillakhBuleg}
+      />
+    </>
+  );
+}
