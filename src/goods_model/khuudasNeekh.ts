@@ -159,12 +159,17 @@ declare module '#/server_client/khudulguun' {
   }
 }
 
-function shaltgaaniiGorim(baraa: Baraa, ajillakhGorim?: string | null): ShaltgaaniiGorim {
+/** A sales representative writes down what a customer wants to return: reasons then explain the whole quantity. */
+export function butsaaltiinKhuseltEsekh(): boolean {
   const { khandakhErkh, songogdsonTsesniiNer } = tuluvAvya();
-  const butsaaltiinKhuselt =
+  return (
     khandakhErkh?.buleg === 'KhudaldaaniiTuluulugch' &&
-    songogdsonTsesniiNer === tsesniiKhoch.BUTSAALTIIN_KHUSELT;
-  if (butsaaltiinKhuselt || !baraa.savlagaanuud?.length) return 'baraaniiShaltgaan';
+    songogdsonTsesniiNer === tsesniiKhoch.BUTSAALTIIN_KHUSELT
+  );
+}
+
+function shaltgaaniiGorim(baraa: Baraa, ajillakhGorim?: string | null): ShaltgaaniiGorim {
+  if (butsaaltiinKhuseltEsekh() || !baraa.savlagaanuud?.length) return 'baraaniiShaltgaan';
   if (ajillakhGorim === 'savBaglaa_tooBuuruulakh') return 'savBaglaaniiShaltgaan_tooBuuruulakh';
   return baraa.savlagaanuud.some((s) => tooBolgokh(s.uldegdelKhutlukhEsekh) !== 0)
     ? 'savBaglaaniiShaltgaan'

@@ -18,6 +18,10 @@ export const KHUUDASNUUD: { readonly [Z in Zam]?: Achaalagch<Z> } = {
   [APPZAM.TOKHIRGOO.NuutsUgSolikh]: () => import('./danKhuudas/tokhirgoo/nuutsUgSolikh'),
   [APPZAM.TOKHIRGOO.GariinUsegZurya]: () => import('./danKhuudas/tokhirgoo/gariinUsegZurya'),
   [APPZAM.TOKHIRGOO.GariinUsegTokhiruulakh]: () => import('./danKhuudas/tokhirgoo/gariinUsegTokhiruulakh'),
+  [APPZAM.UILDLUUD.BaraandShaltgaanSongokh]: () =>
+    import('./danKhuudas/uildluud/baraa/shaltgaan/baraandShaltgaanSongokh'),
+  [APPZAM.UILDLUUD.SanalBolgokhToondZuruuteiBaraandShaltgaanSongokh]: () =>
+    import('./danKhuudas/uildluud/baraa/sanalBolgokhToondZuruuteiBaraandShaltgaanSongokh'),
   [APPZAM.DUNDIIN.ZuragAvakh]: () => import('./danKhuudas/dundiin/camera/zuragAvakh'),
   [APPZAM.DUNDIIN.ZuragKharuulakh]: () => import('./danKhuudas/dundiin/camera/zuragKharuulakh'),
 };

@@ -1,0 +1,80 @@
+import type { ShaltgaanSongokhParams } from '#/goods_model/khuudasNeekh';
+import { tooBolgokh } from '#/goods_model/too';
+import type { BarimtiinToonuud, Savlagaa, Shaltgaan } from '#/goods_model/turul';
+import { khuudasBeldekh, type ShaltgaaniiBuleg, savlagaaniiBuleg, zuruu } from '../durem';
+
+/** Which quantities were planned and decided, by the kind of document. */
+const TALBARUUD = {
+  avakh: { tuluvlusun: 'avakhToo', shiidsen: 'avsanToo' },
+  dakhinGargakh: { tuluvlusun: 'ankhniiGargasanToo', shiidsen: 'gargasanToo' },
+  gargakh: { tuluvlusun: 'gargakhToo', shiidsen: 'gargasanToo' },
+} as const;
+
+const KHELBER: { readonly [turuliinKhoch: string]: keyof typeof TALBARUUD } = {
+  ShiljiltKhudulguunAvakh: 'avakh',
+  BagtsBaraaKhuleenAvakhToo: 'avakh',
+  TugeegcheesAguulakh: 'avakh',
+  ShiljuuljAvakh: 'avakh',
+  TugeegchiinAguulakhiinToo: 'dakhinGargakh',
+  ShiljuuljUgukh: 'dakhinGargakh',
+};
+
+const talbaruud = (turuliinKhoch: string | null | undefined) =>
+  TALBARUUD[KHELBER[turuliinKhoch ?? ''] ?? 'gargakh'];
+
+type Utguud = Pick<
+  ShaltgaanSongokhParams,
+  'ajillakhGorim' | 'songogdsonBaraa' | 'turuliinKhoch' | 'uldegdelteiMedeelel' | 'khyazgaargui'
+>;
+
+/** What the reasons of a line must cover: of a return request the whole quantity, else what the plan was missed by. */
+export function shiidverlekhTooOlokh(
+  baraa: BarimtiinToonuud,
+  turuliinKhoch: string | null | undefined,
+  butsaaltiinKhuseltEsekh: boolean,
+): number {
+  if (!turuliinKhoch && butsaaltiinKhuseltEsekh) return tooBolgokh(baraa.too);
+  const { tuluvlusun, shiidsen } = talbaruud(turuliinKhoch);
+  return zuruu(baraa[tuluvlusun], baraa[shiidsen]);
+}
+
+export const savlagaagaarEsekh = ({ ajillakhGorim }: Pick<Utguud, 'ajillakhGorim'>): boolean =>
+  ajillakhGorim !== 'baraaniiShaltgaan';
+
+/** The line as one group, or a group for each package that fell short, largest boxes first. */
+export function bulguudBeldekh(
+  utguud: Utguud,
+  jagsaalt: readonly Shaltgaan[],
+  butsaaltiinKhuseltEsekh: boolean,
+): ShaltgaaniiBuleg[] {
+  const { songogdsonBaraa: baraa, turuliinKhoch, uldegdelteiMedeelel, khyazgaargui } = utguud;
+  if (!savlagaagaarEsekh(utguud))
+    return [
+      {
+        shiidverlekhToo: khyazgaargui
+          ? null
+          : shiidverlekhTooOlokh(baraa, turuliinKhoch, butsaaltiinKhuseltEsekh),
+        shaltgaanuud: khuudasBeldekh(jagsaalt, baraa.shaltgaanuud),
+      },
+    ];
+  if (jagsaalt.length === 0) return [];
+  const bulguud = uldegdelteiMedeelel
+    ? dutsanSavlagaanuud(uldegdelteiMedeelel, jagsaalt, talbaruud(turuliinKhoch).tuluvlusun)
+    : (baraa.savlagaanuud ?? [])
+        .filter(({ shaltgaanuud }) => shaltgaanuud != null)
+        .map((savlagaa) => savlagaaniiBuleg(savlagaa, jagsaalt));
+  return bulguud.sort(
+    (a, b) => tooBolgokh(b.savlagaa?.khairtsganDakhiToo) - tooBolgokh(a.savlagaa?.khairtsganDakhiToo),
+  );
+}
+
+/** After a breakdown the packages start without reasons. */
+const dutsanSavlagaanuud = (
+  savlagaanuud: readonly Savlagaa[],
+  jagsaalt: readonly Shaltgaan[],
+  tuluvlusun: 'avakhToo' | 'ankhniiGargasanToo' | 'gargakhToo',
+): ShaltgaaniiBuleg[] =>
+  savlagaanuud
+    .map((savlagaa) => ({ savlagaa, shiidverlekhToo: zuruu(savlagaa[tuluvlusun], savlagaa.too) }))
+    .filter(({ shiidverlekhToo }) => shiidverlekhToo > 0)
+    .map((buleg) => ({ ...buleg, shaltgaanuud: khuudasBeldekh(jagsaalt, null) }));
