@@ -1,5 +1,17 @@
-import type { Baraa, BaraaniiMushgult } from '#/goods_model/turul';
+import { useEffect, useMemo, useState } from 'react';
+import { mushgultiinUldegdelAvya } from '#/goods_model/mushgultTsuvraliinUldegdel';
+import { tegEsekh } from '#/goods_model/too';
+import { duusakhKhugatsaaUrDun } from '#/goods_model/tsonkhniiUrDun';
+import { baraaniiDuusakhOgnooAvya_resolve } from '#/goods_model/tugeegchiinUldegdel';
+import type { Baraa, BaraaniiMushgult, KhugatsaataiMushgult } from '#/goods_model/turul';
+import { neekh } from '#/server_client/khudulguun';
+import { tuluvAvya } from '#/server_client/tuluv';
+import { BaraaniiTsonkh } from '../baraaniiTsonkh';
+import { khuvaarilaltRuuShiljikh } from '../baraaniiTsonkh/durem';
 import type { TsonkhniiEzen } from '../baraaniiTsonkh/ezen';
+import { useAnkhaaruulga, useUldegdel } from '../baraaniiTsonkh/tuluv';
+import { mushgultiinUldegdelOlokh } from './durem';
+import { DuusakhKhugatsaaMurniiZagvar } from './mur';
 
 interface DuusakhKhugatsaaTsonkhProps extends TsonkhniiEzen {
   showDuusakhKhugatsaa: boolean;
@@ -18,6 +30,108 @@ interface DuusakhKhugatsaaTsonkhProps extends TsonkhniiEzen {
 }
 
 /** The window in which a quantity is split over expiry bands. */
-export function DuusakhKhugatsaaTsonkhniiAjillagaa(_: DuusakhKhugatsaaTsonkhProps) {
-  return null;
+export function DuusakhKhugatsaaTsonkhniiAjillagaa(props: DuusakhKhugatsaaTsonkhProps) {
+  const { showDuusakhKhugatsaa, songogdsonBaraa } = props;
+  const uldegdel = useUldegdel<KhugatsaataiMushgult>(songogdsonBaraa?.baarKodniiKhoch);
+  const uldegdelgui = useState(true);
+  if (!showDuusakhKhugatsaa || !songogdsonBaraa) return null;
+  return (
+    <DuusakhKhugatsaaTsonkh
+      ezen={props}
+      songogdsonBaraa={songogdsonBaraa}
+      uldegdel={uldegdel}
+      uldegdelgui={uldegdelgui}
+    />
+  );
+}
+
+interface NeelttiiTsonkhProps {
+  ezen: DuusakhKhugatsaaTsonkhProps;
+  songogdsonBaraa: Baraa;
+  uldegdel: ReturnType<typeof useUldegdel<KhugatsaataiMushgult>>;
+  uldegdelgui: readonly [boolean, (kharuulakh: boolean) => void];
+}
+
+function DuusakhKhugatsaaTsonkh({
+  ezen,
+  songogdsonBaraa,
+  uldegdel: [uldegdluud, uldegdelAvakh],
+  uldegdelgui,
+}: NeelttiiTsonkhProps) {
+  const { ajillakhGorim, ankhniiBaraanuud, setShowDuusakhKhugatsaa } = ezen;
+  const [ankhaaruulga, ankhaaruulya] = useAnkhaaruulga();
+  const mushgultuud = useMemo(() => structuredClone(songogdsonBaraa.mushgultuud ?? []), [songogdsonBaraa]);
+  const zeeleerEsekh = ezen.tulburiinKhelber?.find((khelber) => khelber.songogdson)?.ner === 'Зээл';
+
+  async function uldegdelSergeekh() {
+    if (ajillakhGorim === 'batlakh') return;
+    await mushgultiinUldegdelAvya(
+      songogdsonBaraa,
+      uldegdelAvakh,
+      ajillakhGorim,
+      ankhniiBaraanuud?.map((mur) => mur.baarKodniiKhoch),
+      tuluvAvya().ajillakhBuleg,
+      ankhniiBaraanuud,
+    );
+  }
+  useEffect(() => {
+    uldegdelSergeekh();
+  }, [songogdsonBaraa]);
+
+  function khuvaarilakh(mushgult: BaraaniiMushgult) {
+    khuvaarilaltRuuShiljikh(ezen, {
+      asuult: baraaniiDuusakhOgnooAvya_resolve(songogdsonBaraa, mushgult),
+      oldsongui: () => ankhaaruulya('Дуусах огнооны мэдээлэл олдсонгүй!'),
+      shiljikh() {
+        ezen.setsongogdsonMushgult?.(mushgult);
+        setShowDuusakhKhugatsaa(false);
+      },
+    });
+  }
+
+  const kharagdakhMushgultuud = mushgultuud.filter((m) => uldegdelgui[0] || !tegEsekh(m.bolomjitUldegdel));
+  return (
+    <BaraaniiTsonkh
+      ezen={ezen}
+      songogdsonBaraa={songogdsonBaraa}
+      garchig="Дуусах хугацаа"
+      medegdel={songogdsonBaraa.mkhBelenEsekh === true && 'Бэлэн төлөлттэй үед тухайн бараа хямдарна.'}
+      ankhaaruulga={ankhaaruulga}
+      uldegdelgui={uldegdelgui}
+      sergeekh={uldegdelSergeekh}
+      khoosonText="Мөшгөлтийн мэдээлэл олдсонгүй"
+      butsakh={() => {
+        ezen.setsongogdsonMushgult?.(null);
+        setShowDuusakhKhugatsaa(false);
+      }}
+      urgeljluulekh={(niitToo, khariltsagchDeerkhBaraaniiUldegdel, sanalBolgokhToo) =>
+        duusakhKhugatsaaUrDun({
+          ...ezen,
+          songogdsonBaraa,
+          niitToo,
+          khariltsagchDeerkhBaraaniiUldegdel,
+          sanalBolgokhToo,
+          navigation: neekh,
+        })
+      }
+    >
+      {kharagdakhMushgultuud.map((mushgult) => (
+        <DuusakhKhugatsaaMurniiZagvar
+          key={String(mushgult.duusakhKhugatsaa)}
+          ezen={ezen}
+          orchin={{
+            songogdsonBaraa,
+            mushgult,
+            mushgultuud,
+            ajillakhGorim,
+            uldegdel: mushgultiinUldegdelOlokh(mushgult, uldegdluud),
+            zeeleerEsekh,
+          }}
+          ankhaaruulya={ankhaaruulya}
+          khuvaarilakh={khuvaarilakh}
+          zadlakh={(m) => ezen.DKH_SB_shuudBor_duudya?.(null, songogdsonBaraa, m, 'tsonkhnoosDuudakh')}
+        />
+      ))}
+    </BaraaniiTsonkh>
+  );
 }

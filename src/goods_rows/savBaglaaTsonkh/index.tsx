@@ -1,5 +1,22 @@
-import type { Savlagaa } from '#/goods_model/turul';
+import { useEffect, useMemo, useState } from 'react';
+import { baraaniiTurulAvakh_nariivchlal } from '#/goods_model/baraaniiTurul';
+import { savBaglaaniiUldegdelAvya_tsuvralNemekh } from '#/goods_model/savlagaaniiUldegdel';
+import { tegEsekh, tooBolgokh } from '#/goods_model/too';
+import { savBaglaaUrDun } from '#/goods_model/tsonkhniiUrDun';
+import {
+  baraaniiDuusakhOgnooAvya_resolve,
+  baraaniiTsuvralAvya_resolve,
+} from '#/goods_model/tugeegchiinUldegdel';
+import type { Baraa, Savlagaa, UldegdliinMur } from '#/goods_model/turul';
+import { uildverledegEsekh, uldegdelKharakhguiUildelEsekh } from '#/goods_model/uldegdliinKhyazgaar';
+import { neekh } from '#/server_client/khudulguun';
+import { tuluvAvya } from '#/server_client/tuluv';
+import { BaraaniiTsonkh, type Urgeljluulekh } from '../baraaniiTsonkh';
+import { khuvaarilaltRuuShiljikh } from '../baraaniiTsonkh/durem';
 import type { TsonkhniiEzen } from '../baraaniiTsonkh/ezen';
+import { useAnkhaaruulga, useUldegdel } from '../baraaniiTsonkh/tuluv';
+import { savlagaaniiUldegdelOlokh, savlagaanuudBeldekh, tsuvralaarEsekh, zadgaiEsekh } from './durem';
+import { SavBaglaaMurniiZagvar } from './mur';
 
 interface SavBaglaaniiTsonkhProps extends TsonkhniiEzen {
   showSavBaglaa: boolean;
@@ -9,6 +26,115 @@ interface SavBaglaaniiTsonkhProps extends TsonkhniiEzen {
 }
 
 /** The window in which a quantity is split over packages. */
-export function SavBaglaaniiTsonkhniiAjillagaa(_: SavBaglaaniiTsonkhProps) {
-  return null;
+export function SavBaglaaniiTsonkhniiAjillagaa(props: SavBaglaaniiTsonkhProps) {
+  const { showSavBaglaa, songogdsonBaraa } = props;
+  const uldegdel = useUldegdel<UldegdliinMur>(songogdsonBaraa?.baarKodniiKhoch);
+  const uldegdelgui = useState(true);
+  if (!showSavBaglaa || !songogdsonBaraa) return null;
+  return (
+    <SavBaglaaTsonkh
+      ezen={props}
+      songogdsonBaraa={songogdsonBaraa}
+      uldegdel={uldegdel}
+      uldegdelgui={uldegdelgui}
+    />
+  );
+}
+
+interface NeelttiiTsonkhProps {
+  ezen: SavBaglaaniiTsonkhProps;
+  songogdsonBaraa: Baraa;
+  uldegdel: ReturnType<typeof useUldegdel<UldegdliinMur>>;
+  uldegdelgui: readonly [boolean, (kharuulakh: boolean) => void];
+}
+
+function SavBaglaaTsonkh({
+  ezen,
+  songogdsonBaraa,
+  uldegdel: [uldegdluud, uldegdelAvakh],
+  uldegdelgui,
+}: NeelttiiTsonkhProps) {
+  const { ajillakhGorim, ankhniiBaraanuud, setShowSavBaglaa } = ezen;
+  const [ankhaaruulga, ankhaaruulya] = useAnkhaaruulga();
+  const savlagaanuud = useMemo(
+    () => savlagaanuudBeldekh(songogdsonBaraa, uldegdluud),
+    [songogdsonBaraa, uldegdluud],
+  );
+
+  useEffect(() => {
+    const vanAasEsekh = tuluvAvya().ajillakhBuleg === 'AmbaariinTugeegch_tugeekh';
+    if (savlagaanuud.length === 0 || vanAasEsekh || uldegdelKharakhguiUildelEsekh()) return;
+    savBaglaaniiUldegdelAvya_tsuvralNemekh({
+      songogdsonBaraa,
+      ajillakhGorim,
+      ankhniiBaraanuud,
+      ankhniiUtguud: ankhniiBaraanuud?.map((mur) => mur.baarKodniiKhoch),
+      ...baraaniiTurulAvakh_nariivchlal(songogdsonBaraa),
+    }).then(uldegdelAvakh);
+  }, [songogdsonBaraa]);
+
+  const urgeljluulekh: Urgeljluulekh = (niitToo, khariltsagchDeerkhBaraaniiUldegdel, sanalBolgokhToo) => {
+    const { bolomjitUldegdel } = songogdsonBaraa;
+    const khyazgaargui =
+      bolomjitUldegdel == null || uildverledegEsekh(songogdsonBaraa) || uldegdelKharakhguiUildelEsekh();
+    if (!khyazgaargui && tooBolgokh(bolomjitUldegdel) < niitToo)
+      return ankhaaruulya('Барааны үлдэгдэл хүрэхгүй байна!');
+    savBaglaaUrDun({
+      ...ezen,
+      songogdsonBaraa,
+      niitToo,
+      khariltsagchDeerkhBaraaniiUldegdel,
+      sanalBolgokhToo,
+      navigation: neekh,
+    });
+  };
+
+  function khuvaarilakh(savlagaa: Savlagaa) {
+    const tsuvralaar = tsuvralaarEsekh(songogdsonBaraa);
+    const murnuudAvya = tsuvralaar ? baraaniiTsuvralAvya_resolve : baraaniiDuusakhOgnooAvya_resolve;
+    khuvaarilaltRuuShiljikh(ezen, {
+      asuult: murnuudAvya(songogdsonBaraa, null, savlagaa),
+      oldsongui: () =>
+        ankhaaruulya(tsuvralaar ? 'Цувралын мэдээлэл олдсонгүй!' : 'Дуусах огнооны мэдээлэл олдсонгүй!'),
+      shiljikh() {
+        ezen.setsongogdsonSavlagaa?.(savlagaa);
+        setShowSavBaglaa(false);
+      },
+    });
+  }
+
+  const kharagdakhSavlagaanuud = savlagaanuud.filter(
+    (savlagaa) => uldegdelgui[0] || zadgaiEsekh(savlagaa) || !tegEsekh(savlagaa.bolomjitUldegdel),
+  );
+  return (
+    <BaraaniiTsonkh
+      ezen={ezen}
+      songogdsonBaraa={songogdsonBaraa}
+      garchig="Сав баглаа"
+      ankhaaruulga={ankhaaruulga}
+      uldegdelgui={uldegdelgui}
+      khoosonText="Сав баглааны мэдээлэл олдсонгүй"
+      butsakh={() => {
+        ezen.setsongogdsonSavlagaa?.(null);
+        setShowSavBaglaa(false);
+      }}
+      urgeljluulekh={urgeljluulekh}
+    >
+      {kharagdakhSavlagaanuud.map((savlagaa) => (
+        <SavBaglaaMurniiZagvar
+          key={`${savlagaa.khoch} ${savlagaa.khairtsganDakhiToo}`}
+          ezen={ezen}
+          orchin={{
+            songogdsonBaraa,
+            savlagaa,
+            savlagaanuud,
+            ajillakhGorim,
+            ...savlagaaniiUldegdelOlokh(savlagaa, uldegdluud),
+          }}
+          ankhaaruulya={ankhaaruulya}
+          khuvaarilakh={khuvaarilakh}
+        />
+      ))}
+    </BaraaniiTsonkh>
+  );
 }

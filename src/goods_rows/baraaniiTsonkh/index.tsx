@@ -1,0 +1,165 @@
+import { type ReactNode, useEffect, useRef, useState } from 'react';
+import { Keyboard, ScrollView, StyleSheet, TextInput, View } from 'react-native';
+import type { Baraa, Too } from '#/goods_model/turul';
+import {
+  DialogniiAnkhaaruulga,
+  formatNumber,
+  KhureeKhooson,
+  SoligddogIconFunc,
+  Tsonkh,
+  WEMText,
+} from '#/khuudas/bureldekhuunKheseg';
+import { TOO_TEGSHLEKH, UNGU, USEG, ZAI } from '#/khuudas/bureldekhuunKheseg/ungu';
+import { SergeekhTatalt } from '#/platform/sergeekhTatalt';
+import { SanalBolgokhTooAvakhZagvar, UldegdelOruulakhSanuulga } from '../sanalBolgokhToo';
+import { useSanalBolgokhToo } from '../sanalBolgokhToo/useSanalBolgokhToo';
+import { niitTooOlokh, tooOruulakhGorimEsekh, umnukhBaidaldButsaakh } from './durem';
+import type { TsonkhniiEzen } from './ezen';
+import { SongogdsonBaraaniiMedeelel } from './songogdsonBaraaniiMedeelel';
+
+/** What is confirmed: the typed total with the customer's stock and the recommendation it was ordered against. */
+export type Urgeljluulekh = (
+  niitToo: number,
+  khariltsagchDeerkhBaraaniiUldegdel: string,
+  sanalBolgokhToo: Too | null,
+) => void;
+
+interface BaraaniiTsonkhProps {
+  ezen: TsonkhniiEzen;
+  songogdsonBaraa: Baraa;
+  garchig: string;
+  /** Stays as long as the window. */
+  medegdel?: string | false;
+  ankhaaruulga: string;
+  /** Whether rows without a balance are shown, and its setter. */
+  uldegdelgui: readonly [kharuulakh: boolean, setKharuulakh: (kharuulakh: boolean) => void];
+  /** Fetches the balances again when the window is pulled down. */
+  sergeekh?: () => Promise<void>;
+  /** Stands in place of the rows when there are none. */
+  khoosonText: string;
+  /** "БУЦАХ": the lists are back as they were. */
+  butsakh: () => void;
+  urgeljluulekh: Urgeljluulekh;
+  /** The rows. */
+  children: ReactNode[];
+}
+
+/** The window in which the quantity of one goods line is split: over packages or over expiry bands. */
+export function BaraaniiTsonkh({
+  ezen,
+  songogdsonBaraa,
+  garchig,
+  medegdel,
+  ankhaaruulga,
+  uldegdelgui: [uldegdelguigKharuulakh, setUldegdelguigKharuulakh],
+  sergeekh,
+  khoosonText,
+  butsakh,
+  urgeljluulekh,
+  children,
+}: BaraaniiTsonkhProps) {
+  const sanal = useSanalBolgokhToo(songogdsonBaraa, ezen.tsugluulsanBaraa_Umnukh);
+  const tugjeetei = sanal.sanalBolgokhEsekh && !sanal.toogZasakhEsekh;
+  const niitToo = niitTooOlokh(ezen.tsugluulsanBaraa, songogdsonBaraa);
+
+  // The recommendation has come: the rows it was needed for lie under the keyboard.
+  useEffect(() => {
+    if (!tugjeetei) Keyboard.dismiss();
+  }, [tugjeetei]);
+
+  return (
+    <Tsonkh
+      show
+      tsonkhniiNer={garchig}
+      ownHeight={0.8}
+      khulAjillagaa={{
+        zuunTovch_khul: {
+          utga: 'БУЦАХ',
+          darakhUildel() {
+            umnukhBaidaldButsaakh(ezen);
+            butsakh();
+          },
+        },
+        baruunTovch_khul: tooOruulakhGorimEsekh(ezen.ajillakhGorim)
+          ? {
+              utga: 'ҮРГЭЛЖЛҮҮЛЭХ',
+              darakhUildel: () =>
+                urgeljluulekh(niitToo, sanal.khariltsagchDeerkhBaraaniiUldegdel, sanal.sanalBolgokhToo),
+            }
+          : null,
+      }}
+    >
+      <SoligddogIconFunc
+        tuluvSolikh={() => setUldegdelguigKharuulakh(!uldegdelguigKharuulakh)}
+        idevkhteiTuluv={uldegdelguigKharuulakh}
+        khairtsagKhevShinj={styles.soligch}
+      />
+      {!!medegdel && <DialogniiAnkhaaruulga ankhaaruulga={medegdel} />}
+      <Guilt sergeekh={sergeekh}>
+        {sanal.sanalBolgokhEsekh && <SanalBolgokhTooAvakhZagvar sanal={sanal} />}
+        {tugjeetei && <UldegdelOruulakhSanuulga sanal={sanal} />}
+        <View style={tugjeetei && styles.tugjeetei}>
+          <SongogdsonBaraaniiMedeelel songogdsonBaraa={songogdsonBaraa} />
+          {children.length > 0 ? children : <WEMText text={khoosonText} style={styles.khooson} />}
+        </View>
+      </Guilt>
+      <KhureeKhooson style={styles.niit}>
+        <WEMText text="Тоо" style={{ fontSize: USEG.dund, color: UNGU.textSaaral }} />
+        <WEMText text={formatNumber(niitToo)} style={styles.niitToo} />
+      </KhureeKhooson>
+      {/* Over the title, so that the row being typed in stays where it is. */}
+      {!!ankhaaruulga && (
+        <DialogniiAnkhaaruulga ankhaaruulga={ankhaaruulga} khairtsagKhevShinj={styles.ankhaaruulga} />
+      )}
+    </Tsonkh>
+  );
+}
+
+/** Keeps the input that is typed in in view when the keyboard takes its half of the screen. */
+function Guilt({ sergeekh, children }: { sergeekh?: () => Promise<void>; children: ReactNode }) {
+  const guilt = useRef<ScrollView>(null);
+  const aguulga = useRef<View>(null);
+  const [sergeejBaina, setSergeejBaina] = useState(false);
+
+  function oruulgigKharuulakh(undur: number) {
+    const oruulga = TextInput.State.currentlyFocusedInput();
+    if (!oruulga || !aguulga.current) return;
+    oruulga.measureLayout(aguulga.current, (_x, y, _urgun, oruulgiinUndur) =>
+      guilt.current?.scrollTo({ y: Math.max(0, y - (undur - oruulgiinUndur) / 2), animated: false }),
+    );
+  }
+  async function tatakh() {
+    setSergeejBaina(true);
+    await sergeekh?.();
+    setSergeejBaina(false);
+  }
+
+  return (
+    <ScrollView
+      ref={guilt}
+      style={styles.guilt}
+      keyboardShouldPersistTaps="handled"
+      onLayout={(e) => oruulgigKharuulakh(e.nativeEvent.layout.height)}
+      refreshControl={sergeekh && <SergeekhTatalt refreshing={sergeejBaina} onRefresh={tatakh} />}
+    >
+      <View ref={aguulga}>{children}</View>
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({
+  // In the corner beside the title.
+  soligch: { position: 'absolute', top: -40, right: -ZAI.x1, zIndex: 1 },
+  ankhaaruulga: { position: 'absolute', top: -38, left: 0, right: 52, zIndex: 1 },
+  guilt: { flex: 1 },
+  tugjeetei: { opacity: 0.5, pointerEvents: 'none' },
+  khooson: { textAlign: 'center', color: UNGU.textSaaral, paddingVertical: ZAI.x6 },
+  niit: {
+    justifyContent: 'space-between',
+    paddingVertical: ZAI.x1,
+    paddingHorizontal: ZAI.x2,
+    borderTopWidth: 1,
+    borderTopColor: UNGU.khuree,
+  },
+  niitToo: { fontSize: USEG.tom, fontWeight: 'bold', ...TOO_TEGSHLEKH },
+});

@@ -1,0 +1,130 @@
+import { type ComponentProps, useRef } from 'react';
+import { StyleSheet, type TextInput, View } from 'react-native';
+import { findIndexNukhtsul_duusakhKhugatsaa } from '#/goods_model/adilkhan';
+import { mushgultiinUne } from '#/goods_model/mushgultiinUne';
+import { bichsenToo, tooBolgokh } from '#/goods_model/too';
+import type { BaraaniiMushgult } from '#/goods_model/turul';
+import {
+  formatNumber,
+  TooOruulakhDuguiZagvar,
+  UldegdelKharakhZagvar,
+  WEMText,
+} from '#/khuudas/bureldekhuunKheseg';
+import { UNGU, USEG, ZAI } from '#/khuudas/bureldekhuunKheseg/ungu';
+import { khevShinj } from '#/server_client/togtmol';
+import { tsugluulsanMurOlokh } from '../baraaniiTsonkh/durem';
+import type { TsonkhniiEzen } from '../baraaniiTsonkh/ezen';
+import { useTooniiText } from '../baraaniiTsonkh/tuluv';
+import { DarakhKhairtsag } from '../muriinKhuree';
+import {
+  kheviinMushgultEsekh,
+  type MushgultiinMurniiOrchin,
+  mushgultiinTooBichikh,
+  type OruulakhArga,
+  oruulakhArgaOlokh,
+} from './durem';
+
+interface DuusakhKhugatsaaMurniiZagvarProps {
+  ezen: TsonkhniiEzen;
+  orchin: MushgultiinMurniiOrchin;
+  ankhaaruulya: (text: string) => void;
+  /** Leaves the window for the allocation dialog, or for the breakdown of the band. */
+  khuvaarilakh: (mushgult: BaraaniiMushgult) => void;
+  zadlakh: (mushgult: BaraaniiMushgult) => void;
+}
+
+const ORUULGIIN_KHELBER: {
+  [A in OruulakhArga]: Partial<ComponentProps<typeof TooOruulakhDuguiZagvar>>;
+} = {
+  bichikh: {},
+  khuvaarilakh: { editable: false, pointerEvents: 'none', tsagiragniiUngu: '#ececec' },
+  zadlakh: { editable: false, pointerEvents: 'none', tsagiragniiUngu: 'transparent' },
+  tugjeetei: { editable: false, pointerEvents: 'none', tsagiragniiUngu: '#cecece' },
+};
+
+/** One expiry band of the window. The quantity typed goes straight into the owner's list. */
+export function DuusakhKhugatsaaMurniiZagvar({
+  ezen: { tsugluulsanBaraa, setTsugluulsanBaraa },
+  orchin,
+  ankhaaruulya,
+  khuvaarilakh,
+  zadlakh,
+}: DuusakhKhugatsaaMurniiZagvarProps) {
+  const { songogdsonBaraa, mushgult, uldegdel, ajillakhGorim } = orchin;
+  const oruulga = useRef<TextInput>(null);
+  const arga = oruulakhArgaOlokh(orchin);
+  const [text, setText] = useTooniiText(
+    tsugluulsanMurOlokh(tsugluulsanBaraa, songogdsonBaraa)?.mushgultuud?.find((m) =>
+      findIndexNukhtsul_duusakhKhugatsaa(m, mushgult),
+    )?.too,
+  );
+
+  function khairtsagDarakh() {
+    if (arga === 'khuvaarilakh') {
+      if (uldegdel > 0) khuvaarilakh(mushgult);
+    } else if (arga === 'zadlakh') {
+      if ((ajillakhGorim ?? 'kheviin') === 'kheviin' || uldegdel > 0) zadlakh(mushgult);
+    } else oruulga.current?.focus();
+  }
+
+  function tooUurchlukh(bichsen: string) {
+    const too = bichsenToo(bichsen);
+    if (too === null) return;
+    if (uldegdel < tooBolgokh(too)) return ankhaaruulya('Мөшгөлтийн үлдэгдэл хүрэхгүй байна!');
+    setText(too);
+    setTsugluulsanBaraa(mushgultiinTooBichikh(tsugluulsanBaraa, orchin, tooBolgokh(too)));
+  }
+
+  const ner = kheviinMushgultEsekh(mushgult)
+    ? 'Хэвийн'
+    : `${mushgult.ekhlekhKhugatsaa} - ${mushgult.duusakhKhugatsaa}`;
+  const ungu = arga === 'khuvaarilakh' && (uldegdel > 0 ? khevShinj.undsenTsenkherUngu : UNGU.textBudeg);
+  return (
+    <DarakhKhairtsag darakh={khairtsagDarakh}>
+      <View style={styles.mur}>
+        <View style={styles.zuun}>
+          <View style={styles.garchig}>
+            <WEMText text={ner} style={styles.tom} />
+            {!kheviinMushgultEsekh(mushgult) && (
+              <>
+                <WEMText text=" хоногт " style={styles.shoshgo} />
+                <WEMText
+                  text={`${tooBolgokh(mushgult.khuvi)}%`}
+                  style={[styles.tom, { color: UNGU.nogoon }]}
+                />
+              </>
+            )}
+          </View>
+          {!kheviinMushgultEsekh(mushgult) && tooBolgokh(songogdsonBaraa.negjUne) >= 0 && (
+            <WEMText
+              text={`${formatNumber(mushgultiinUne(songogdsonBaraa.negjUne, mushgult))}₮`}
+              style={styles.une}
+            />
+          )}
+        </View>
+        <View style={styles.baruun}>
+          <TooOruulakhDuguiZagvar
+            refs={[oruulga]}
+            index={0}
+            toonUtga={text}
+            onChangeText={tooUurchlukh}
+            toonUtgaKhevShinj={ungu ? { color: ungu } : null}
+            accessibilityLabel={`Тоо ${ner}`}
+            {...ORUULGIIN_KHELBER[arga]}
+          />
+          {ajillakhGorim !== 'batlakh' && <UldegdelKharakhZagvar uldegdel={formatNumber(uldegdel)} />}
+        </View>
+      </View>
+    </DarakhKhairtsag>
+  );
+}
+
+const styles = StyleSheet.create({
+  mur: { flexDirection: 'row', alignItems: 'center', gap: ZAI.x2 },
+  zuun: { flex: 1 },
+  garchig: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'baseline' },
+  tom: { fontSize: USEG.tom, fontWeight: 'bold' },
+  shoshgo: { fontSize: USEG.baga, color: UNGU.textSaaral },
+  une: { fontSize: USEG.dund, color: UNGU.textSaaral },
+  baruun: { alignItems: 'center' },
+});
