@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import { memo, type ReactNode } from 'react';
 import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Khairtsag, KhochNerKharakhZagvar, ZuragKharuulakhZagvar } from '#/khuudas/bureldekhuunKheseg';
 import type { NerteiBaraa } from '#/khuudas/bureldekhuunKheseg/khochNer';
@@ -23,6 +23,9 @@ interface MuriinKhureeProps {
   /** The blocks under the head. */
   children?: ReactNode;
 }
+
+/** A row redraws with every change of the collected list, its picture only with another picture. */
+const BaraaniiZurag = memo(ZuragKharuulakhZagvar);
 
 const DARAKH_UILDEL = [{ name: 'activate' }];
 
@@ -51,7 +54,7 @@ export function MuriinKhuree({
       <View style={styles.tolgoi}>
         <View style={[styles.zuragTal, zuunBulanEsekh && styles.zuunBulan]}>
           {iconuud}
-          <ZuragKharuulakhZagvar
+          <BaraaniiZurag
             zurag={zurag}
             zurgiinTurul="base64"
             garaasUrgun={ZURGIIN_KHEMJEE}

@@ -35,7 +35,8 @@ export interface SongosonAguulakh {
 
 /**
  * A window opener of the screen. A tap on the row passes the picture shown, a button nothing, and
- * "aguulakhSolikh" the warehouse picked: the bundle screens alone get that one.
+ * "aguulakhSolikh" the warehouse picked. Bundle screens alone get that one; the type of a method lets the
+ * openers of all others take a text.
  */
 export type TsonkhNeegch = {
   neekh(uildel: MuriinUildel, baraa: Baraa, nemelt?: string | SongosonAguulakh | null): void;

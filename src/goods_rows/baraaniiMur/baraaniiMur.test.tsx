@@ -48,6 +48,20 @@ test('a tap settles the goods kind and opens the window, a button its own action
   expect(tsonkhNeekh.mock.calls).toEqual([['khyamdral', ugugdul]]);
 });
 
+test('a tap that asks the server first opens with what the screen has by then', async () => {
+  const khuuchin = jest.fn();
+  const shine = jest.fn();
+  const mur = (tsonkhNeekh: jest.Mock) => (
+    <BaraaniiMur ugugdul={ugugdul} undsenUildluud={{ tsugluulsanBaraa: [], tsonkhNeekh }} />
+  );
+  const ugugdul = baraa();
+  render(mur(khuuchin));
+  fireEvent.press(screen.getByText('Сүү 1л'));
+  screen.rerender(mur(shine));
+  await waitFor(() => expect(shine).toHaveBeenCalled());
+  expect(khuuchin).not.toHaveBeenCalled();
+});
+
 test('goods without stock are refused by name', async () => {
   const tsonkhNeekh = jest.fn();
   render(

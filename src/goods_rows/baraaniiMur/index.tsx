@@ -1,3 +1,4 @@
+import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { baraaniiButetsTodorkhoilokhFunc } from '#/goods_model/butets';
 import type { Baraa } from '#/goods_model/turul';
@@ -34,6 +35,9 @@ export function BaraaniiKharagdakhZagvar_BaraaniiJagsaalttaiKhariltsakh(ugsunPro
   const props: BaraaniiMurProps = { ...ugsunProps, ajillakhGorim: ugsunProps.ajillakhGorim ?? 'kheviin' };
   const { ugugdul, undsenUildluud, zurag, tooKhairtsagUngu } = props;
   const { tsonkhNeekh, baraagTegeerShuudSongokh } = undsenUildluud;
+  // The screen may have changed its list, and with it its openers, while a tap asks the server.
+  const odooginUildluud = useRef(undsenUildluud);
+  odooginUildluud.current = undsenUildluud;
   const kharagdats = muriinKharagdats(props, orchinAvya());
   const { une, too, uuriinUldegdel, shuudSongokh, urtug, magadlal } = kharagdats;
 
@@ -45,8 +49,9 @@ export function BaraaniiKharagdakhZagvar_BaraaniiJagsaalttaiKhariltsakh(ugsunPro
   }
 
   function khairtsagDarakh() {
-    const daralt = muriinDaralt(props, orchinAvya());
-    if (daralt.turul === 'neekh') undsenUildluud[daralt.neegch]?.(daralt.uildel, ugugdul, zurag);
+    const uildluud = odooginUildluud.current;
+    const daralt = muriinDaralt({ ...props, undsenUildluud: uildluud }, orchinAvya());
+    if (daralt.turul === 'neekh') uildluud[daralt.neegch]?.(daralt.uildel, ugugdul, zurag);
     else if (daralt.turul === 'uldegdelTatakh') uldegdelTatakh();
     else if (daralt.turul === 'tatgalzakh')
       sonorduulgaKharuulakh(
