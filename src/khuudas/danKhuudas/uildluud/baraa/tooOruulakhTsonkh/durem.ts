@@ -1,0 +1,137 @@
+/** What the quantity dialog starts from, what it refuses, and what it hands back. */
+import { findIndexNukhtsul_engiin, findIndexNukhtsul_savBaglaa } from '#/goods_model/adilkhan';
+import { tooBolgokh } from '#/goods_model/too';
+import type { Baraa, Too, TuruliinKhoch } from '#/goods_model/turul';
+import { uildverledegEsekh } from '#/goods_model/uldegdliinKhyazgaar';
+import type { AjillakhGorim } from '#/goods_rows/turul';
+import { tsesniiKhoch } from '#/server_client/tsesniiKhoch';
+import { tuluvAvya } from '#/server_client/tuluv';
+
+export type TooUurchlukhTurul = 'baraaniiJagsaalt' | 'shiidverlekhBaraaniiJagsaalt';
+export type BarimtiinKhoch = TuruliinKhoch | (string & {}) | null;
+
+interface Tuluvluguu {
+  /** The planned quantity, which is the limit, and the one decided. */
+  tuluvluguuniiTalbar: 'avakhToo' | 'gargakhToo' | 'ankhniiGargasanToo';
+  shiidverTalbar: 'avsanToo' | 'gargasanToo' | 'too';
+  garchig: string;
+}
+
+const AVAKH: Tuluvluguu = {
+  tuluvluguuniiTalbar: 'avakhToo',
+  shiidverTalbar: 'avsanToo',
+  garchig: 'Авах тоо',
+};
+const GARGAKH: Tuluvluguu = {
+  tuluvluguuniiTalbar: 'gargakhToo',
+  shiidverTalbar: 'gargasanToo',
+  garchig: 'Гаргах тоо',
+};
+const TULUVLUGUUNUUD: { [K in TuruliinKhoch]?: Tuluvluguu } = {
+  ShiljiltKhudulguunAvakh: AVAKH,
+  BagtsBaraaKhuleenAvakhToo: AVAKH,
+  TugeegcheesAguulakh: AVAKH,
+  ShiljuuljAvakh: AVAKH,
+  TugeegchiinAguulakhiinToo: { ...GARGAKH, tuluvluguuniiTalbar: 'ankhniiGargasanToo' },
+  ShiljuuljUgukh: {
+    tuluvluguuniiTalbar: 'ankhniiGargasanToo',
+    shiidverTalbar: 'gargasanToo',
+    garchig: 'Шилжүүлэх тоо',
+  },
+  mashiniiBorluulalt: { ...GARGAKH, shiidverTalbar: 'too' },
+};
+
+/** What a document plans for its lines, by the kind of document. */
+export const tuluvluguuOlokh = (turuliinKhoch?: BarimtiinKhoch): Tuluvluguu =>
+  TULUVLUGUUNUUD[turuliinKhoch as TuruliinKhoch] ?? GARGAKH;
+
+/** These documents have a line for each package. */
+const SAVLAGAAGAAR: readonly (BarimtiinKhoch | undefined)[] = ['TugeegchiinAguulakhiinToo', 'ShiljuuljUgukh'];
+
+const savlagaa = (mur: Baraa) => ({
+  khoch: mur.savlagaaniiKhoch,
+  khairtsganDakhiToo: mur.khairtsganDakhiToo,
+});
+
+export function murOlokh(
+  jagsaalt: readonly Baraa[],
+  baraa: Baraa,
+  turuliinKhoch?: BarimtiinKhoch,
+): Baraa | undefined {
+  return jagsaalt.find((mur) =>
+    SAVLAGAAGAAR.includes(turuliinKhoch)
+      ? findIndexNukhtsul_engiin(mur, baraa) && findIndexNukhtsul_savBaglaa(savlagaa(mur), savlagaa(baraa))
+      : mur.baarKodniiKhoch === baraa.baarKodniiKhoch,
+  );
+}
+
+/** What the dialog is opened for. */
+export interface TooniiOrchin {
+  tooUurchlukhTurul: TooUurchlukhTurul;
+  songogdsonBaraa: Baraa;
+  uurchlultteiBaraanuud: readonly Baraa[];
+  turuliinKhoch?: BarimtiinKhoch;
+  ajillakhGorim?: AjillakhGorim | null;
+}
+
+export function ekhniiTooOlokh(orchin: TooniiOrchin): Too {
+  const { songogdsonBaraa, turuliinKhoch } = orchin;
+  const mur = murOlokh(orchin.uurchlultteiBaraanuud, songogdsonBaraa, turuliinKhoch);
+  if (orchin.tooUurchlukhTurul === 'baraaniiJagsaalt') return mur?.too ?? 0;
+  return (mur ?? songogdsonBaraa)[tuluvluguuOlokh(turuliinKhoch).shiidverTalbar] ?? 0;
+}
+
+/** Goods come in, or are not counted against the stock. */
+const ULDEGDEL_KHARAKHGUI: readonly string[] = [
+  tsesniiKhoch.BUTSAALTIIN_KHUSELT,
+  tsesniiKhoch.BUTSAALT_AVAKH_AMTUG,
+  tsesniiKhoch.BUSAD_ORLOGO,
+];
+
+/** Why the quantity can't be taken, as the user is told; null when it can. */
+export function tatgalzakhShaltgaan(orchin: TooniiOrchin, too: number): string | null {
+  const { songogdsonBaraa: baraa, ajillakhGorim } = orchin;
+  if (orchin.tooUurchlukhTurul === 'shiidverlekhBaraaniiJagsaalt') {
+    const khyazgaar = baraa[tuluvluguuOlokh(orchin.turuliinKhoch).tuluvluguuniiTalbar] ?? 0;
+    return tooBolgokh(khyazgaar) < too ? `Барааны тоо хэмжээ ${khyazgaar} -с хэтэрч болохгүй!` : null;
+  }
+  const khyazgaargui =
+    baraa.bolomjitUldegdel == null ||
+    uildverledegEsekh(baraa) ||
+    (ajillakhGorim ?? 'kheviin') !== 'kheviin' ||
+    ULDEGDEL_KHARAKHGUI.includes(tuluvAvya().songogdsonTsesniiNer);
+  return !khyazgaargui && tooBolgokh(baraa.bolomjitUldegdel) < too
+    ? 'Барааны үлдэгдэл хүрэхгүй байна!'
+    : null;
+}
+
+/** The figure under the quantity: the plan of a document, else the stock where it counts. */
+export function doodTooOlokh({ songogdsonBaraa: baraa, turuliinKhoch }: TooniiOrchin): {
+  garchig: string;
+  too: Too;
+} | null {
+  const { khandakhErkh, songogdsonTsesniiNer: uildel } = tuluvAvya();
+  const uldegdel = { garchig: 'Үлдэгдэл', too: baraa.bolomjitUldegdel ?? 0 };
+  if (khandakhErkh?.buleg === 'KhudaldaaniiTuluulugch' && uildel === tsesniiKhoch.ZAKHIALGA_AVAKH)
+    return uildverledegEsekh(baraa) ? null : uldegdel;
+  if (turuliinKhoch) {
+    const { garchig, tuluvluguuniiTalbar } = tuluvluguuOlokh(turuliinKhoch);
+    return { garchig, too: baraa[tuluvluguuniiTalbar] ?? 0 };
+  }
+  const uldegdelgui =
+    uildel === tsesniiKhoch.BUTSAALTIIN_KHUSELT || uildel === tsesniiKhoch.KHARILTSAGCHIIN_ULDEGDEL_TOOLOKH;
+  return uldegdelgui ? null : uldegdel;
+}
+
+/** The lines with the quantity typed for collected goods. The record of the line is a new one. */
+export function shineJagsaaltBeldekh(
+  { songogdsonBaraa, uurchlultteiBaraanuud, turuliinKhoch }: TooniiOrchin,
+  too: string,
+  zurag?: string | null,
+): Baraa[] {
+  const mur = murOlokh(uurchlultteiBaraanuud, songogdsonBaraa, turuliinKhoch);
+  const shineMur = { ...structuredClone(mur ?? songogdsonBaraa), too, zurag: zurag ?? null };
+  if (!mur) return [...uurchlultteiBaraanuud, shineMur];
+  if (tuluvAvya().songogdsonTsesniiNer === tsesniiKhoch.BAGTS_ZAKHIALAKH) delete shineMur.uurchilsunUne;
+  return uurchlultteiBaraanuud.map((each) => (each === mur ? shineMur : each));
+}
