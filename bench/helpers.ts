@@ -7,7 +7,7 @@ import { type Practice, startPractice } from '../practice/server';
 export interface Measure {
   name: string;
   value: number;
-  unit: 'ms' | '×' | 'fps' | 'MB';
+  unit: 'ms' | '×' | '%' | 'fps' | 'MB';
   /** The value that should not be passed; a run that passes one fails. */
   limit?: number;
 }

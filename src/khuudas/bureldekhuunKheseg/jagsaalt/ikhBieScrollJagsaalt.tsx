@@ -20,6 +20,8 @@ export type JagsaaltiinScroll<Mur> = FlashListRef<Mur>;
 interface JagsaaltProps<Mur> {
   jagsaalt?: readonly Mur[] | null;
   renderItem: (mur: { item: Mur; index: number }) => ReactElement | null;
+  /** The rows keep no state of their own, so that one may turn into another while the list scrolls: smoother. */
+  murDakhinAshiglakh?: boolean;
   /** No further page will come. */
   jagsaaltDuussan?: boolean;
   jagsaaltDuudajBaina?: boolean;
@@ -87,6 +89,7 @@ function Jagsaalt<Mur>(props: NegJagsaaltProps<Mur>) {
 function Murnuud<Mur>({
   jagsaalt,
   renderItem,
+  murDakhinAshiglakh,
   jagsaaltDuussan,
   jagsaaltDuudajBaina,
   isRefreshAndEvent,
@@ -128,9 +131,9 @@ function Murnuud<Mur>({
   // The key keeps the state of a row (an open sheet, a typed text) from going to the row that takes its place.
   const murZurakh = useCallback(
     ({ item, index }: { item: Mur; index: number }) => (
-      <Fragment key={index}>{renderItem({ item, index })}</Fragment>
+      <Fragment key={murDakhinAshiglakh ? null : index}>{renderItem({ item, index })}</Fragment>
     ),
-    [renderItem],
+    [renderItem, murDakhinAshiglakh],
   );
 
   return (

@@ -9,7 +9,6 @@ import {
   useRef,
 } from 'react';
 import {
-  ActivityIndicator,
   Keyboard,
   type StyleProp,
   StyleSheet,
@@ -25,6 +24,7 @@ import { Icon } from '../icon';
 import { EngiinKhailt, type KhailtiinUildel } from '../khailt';
 import { WEMText } from '../text';
 import { KHURELTSEKH_KHEMJEE, TOM_SUUDER, UNGU, USEG, ZAI } from '../ungu';
+import { EkhniiAchaalal } from './ekhniiAchaalal';
 import { IkhBieScrollFlashJagsaalt, type JagsaaltiinScroll } from './ikhBieScrollJagsaalt';
 import {
   khailtiinTailbarOlokh,
@@ -62,6 +62,8 @@ interface JagsaaltBeldetsProps<Mur extends object, N, U> {
   undsenAjillagaa: UndsenAjillagaa<N>;
   /** Draws one row. */
   JagsaaltandKharagdakhZagvar: ComponentType<JagsaaltiinMurProps<Mur, N, U>>;
+  /** The rows keep no state of their own, so that one may turn into another while the list scrolls: smoother. */
+  murDakhinAshiglakh?: boolean;
   /** Actions and values of the screen, handed to every row as `undsenUildluud`. */
   JagsaaltandKharagdakhZagvar_UndsenUildluud?: U;
   /** Names the collected value among them; every row redraws with each new record of actions. */
@@ -113,6 +115,7 @@ export function JagsaaltBeldets<Mur extends object, N = unknown, U = unknown>({
   jagsaaltbeldekhTurul,
   undsenAjillagaa,
   JagsaaltandKharagdakhZagvar,
+  murDakhinAshiglakh,
   JagsaaltandKharagdakhZagvar_UndsenUildluud: undsenUildluud,
   tsugluulsanMedeelelAvakhTalbar,
   khailtiinTailbar,
@@ -261,19 +264,19 @@ export function JagsaaltBeldets<Mur extends object, N = unknown, U = unknown>({
             {jagsaaltKhoosonUedKharuulakhTextFunc?.()}
           </>
         )}
-        {jagsaalt.length === 0 && jagsaaltDuudajBaina && (
-          <ActivityIndicator accessibilityLabel="Уншиж байна" size={30} color={UNGU.textBudeg} />
-        )}
+        <EkhniiAchaalal {...tuluv} />
         <IkhBieScrollFlashJagsaalt
           scrollRef={scroll}
           jagsaalt={jagsaalt}
           jagsaaltDuussan={jagsaaltDuussan}
           jagsaaltDuudajBaina={jagsaaltDuudajBaina}
           renderItem={murZurakh}
+          murDakhinAshiglakh={murDakhinAshiglakh}
           isRefreshAndEvent={!guiltKhaakh}
           onRefresh={!guiltKhaakh || khuudasSergeey ? khudulguur.khuudasSergeekh : undefined}
           loadMoreData={khudulguur.daraagiinMedeelelAvya}
           guiltAjillakhTutamdFunc={() => {
+            zurguud.khudulsun();
             if (keyboard === 'opened' && !jagsaaltDuudajBaina) Keyboard.dismiss();
           }}
           undsenUildluud={undsenUildluud}

@@ -7,6 +7,7 @@ import { KhureeKhooson } from '../khairtsag';
 import { WEMText } from '../text';
 import { TolgoiEngiin } from '../tolgoi';
 import { BULAN, KHURELTSEKH_KHEMJEE, TOM_SUUDER, UNGU, USEG, ZAI } from '../ungu';
+import { EkhniiAchaalal } from './ekhniiAchaalal';
 import { IkhBieScrollFlatJagsaalt } from './ikhBieScrollJagsaalt';
 import {
   khailtiinTailbarOlokh,
@@ -216,6 +217,7 @@ export function KhuudasBeldets_Jagsaalt<Mur extends object, N = unknown, U = unk
         </View>
       )}
       <View style={{ flex: 1 }}>
+        <EkhniiAchaalal {...tuluv} />
         <IkhBieScrollFlatJagsaalt
           jagsaalt={jagsaalt}
           jagsaaltDuussan={jagsaaltDuussan}
@@ -225,6 +227,7 @@ export function KhuudasBeldets_Jagsaalt<Mur extends object, N = unknown, U = unk
           onRefresh={guiltKhaakh ? undefined : khudulguur.khuudasSergeekh}
           loadMoreData={khudulguur.daraagiinMedeelelAvya}
           guiltAjillakhTutamdFunc={() => {
+            zurguud.khudulsun();
             if (keyboard === 'opened' && !jagsaaltDuudajBaina) Keyboard.dismiss();
           }}
         />

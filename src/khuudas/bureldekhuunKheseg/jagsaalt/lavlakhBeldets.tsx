@@ -11,6 +11,7 @@ import { Darakh } from '../darakh';
 import { EngiinKhailt, EngiinKhailt_gadnaastate } from '../khailt';
 import { WEMText } from '../text';
 import { KHURELTSEKH_KHEMJEE, UNGU } from '../ungu';
+import { EkhniiAchaalal } from './ekhniiAchaalal';
 import { IkhBieScrollFlashJagsaalt, IkhBieScrollFlatJagsaalt } from './ikhBieScrollJagsaalt';
 import {
   type LavlakhiinKhevShinj,
@@ -45,7 +46,7 @@ export function LavlakhBeldets({ tolgoiAjillagaa, undsenAjillagaa, ...khevShinj 
     undsenAjillagaa;
   const [neelttei, setNeelttei] = useState(false);
   const [khaikhUtga, setKhaikhUtga] = useState('');
-  const [khudulguur, { jagsaalt }] = useJagsaalt<LavlakhiinMur, null>({
+  const [khudulguur, tuluv] = useJagsaalt<LavlakhiinMur, null>({
     turul: 'axios',
     khuudasniiKhemjee: 10000,
     nemeltNukhtsul: null,
@@ -71,11 +72,11 @@ export function LavlakhBeldets({ tolgoiAjillagaa, undsenAjillagaa, ...khevShinj 
   const khaikhTalbar = khaikhTalbaruud?.split(',')[0];
   const kharagdakhJagsaalt =
     khaikhTalbar && khaikhUtga
-      ? jagsaalt.filter((mur) => {
+      ? tuluv.jagsaalt.filter((mur) => {
           const utga = mur[khaikhTalbar];
           return typeof utga === 'string' && utga.toLowerCase().includes(khaikhUtga.toLowerCase());
         })
-      : jagsaalt;
+      : tuluv.jagsaalt;
 
   return (
     <>
@@ -100,6 +101,7 @@ export function LavlakhBeldets({ tolgoiAjillagaa, undsenAjillagaa, ...khevShinj 
           />
         }
       >
+        <EkhniiAchaalal {...tuluv} />
         <IkhBieScrollFlatJagsaalt
           jagsaalt={kharagdakhJagsaalt}
           renderItem={({ item }) => (
@@ -156,7 +158,7 @@ export function LavlakhBeldetsSSE({
   const { ekhBichmel, utguud, khaikhTalbaruud, kharuulakhTalbar, khoch, songogdsonUtga, lavlakhSongokh } =
     undsenAjillagaa;
   const [neelttei, setNeelttei] = useState(false);
-  const [khudulguur, { jagsaalt, jagsaaltDuussan, jagsaaltDuudajBaina }] = useJagsaalt<LavlakhiinMur, null>({
+  const [khudulguur, tuluv] = useJagsaalt<LavlakhiinMur, null>({
     turul: 'sse',
     khuudasniiKhemjee: 15,
     khailtiinKhuleelt: 500,
@@ -236,11 +238,13 @@ export function LavlakhBeldetsSSE({
           <EngiinKhailt placeholder={tolgoiAjillagaa.khailtiinTailbar} onChangeText={khudulguur.khaikh} />
         }
       >
+        <EkhniiAchaalal {...tuluv} />
         <IkhBieScrollFlashJagsaalt
-          jagsaalt={jagsaalt}
-          jagsaaltDuussan={jagsaaltDuussan}
-          jagsaaltDuudajBaina={jagsaaltDuudajBaina}
+          jagsaalt={tuluv.jagsaalt}
+          jagsaaltDuussan={tuluv.jagsaaltDuussan}
+          jagsaaltDuudajBaina={tuluv.jagsaaltDuudajBaina}
           renderItem={murZurakh}
+          murDakhinAshiglakh
           isRefreshAndEvent
           onRefresh={khudulguur.khuudasSergeekh}
           loadMoreData={khudulguur.daraagiinMedeelelAvya}

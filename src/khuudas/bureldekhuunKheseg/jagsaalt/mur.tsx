@@ -48,7 +48,7 @@ interface ZuragtaiMurProps<P> {
   zuragtaiUgugdul?: string | null;
 }
 
-/** A row with its picture, fetched once the row has stood still for a moment, not while it flies by. */
+/** A row with its picture. */
 export function ZuragtaiMur<P extends { ugugdul: object; zurag: string | null }>({
   Zagvar,
   utguud,
@@ -59,10 +59,9 @@ export function ZuragtaiMur<P extends { ugugdul: object; zurag: string | null }>
   const zam = zuragtaiUgugdul ? (ugugdul as Record<string, unknown>)[zuragtaiUgugdul] : null;
   const zurgiinZam = typeof zam === 'string' ? zam : '';
   const zurag = useSyncExternalStore(zurguud.sonsokh, () => zurguud.avya(zurgiinZam));
-  useEffect(() => {
-    if (zurgiinZam === '') return;
-    const khuleegch = setTimeout(() => zurguud.tatya(ugugdul, zurgiinZam), 100);
-    return () => clearTimeout(khuleegch);
-  }, [ugugdul, zurgiinZam]);
+  useEffect(
+    () => (zurgiinZam === '' ? undefined : zurguud.murKharagdlaa(ugugdul, zurgiinZam)),
+    [ugugdul, zurgiinZam],
+  );
   return <Zagvar {...({ ...utguud, zurag } as P)} />;
 }
