@@ -3,6 +3,7 @@ import { PASSWORD } from '../practice/settings';
 import { expect, test, typeLogin } from './support';
 
 const toast = (page: Page) => page.getByRole('alert');
+const openSettings = (page: Page) => page.getByRole('tab', { name: 'Тохиргоо' }).click();
 
 async function logOut(page: Page) {
   await page.getByRole('button', { name: 'Гарах' }).click();
@@ -15,6 +16,7 @@ test('a new password follows the rule, is confirmed by the server and needed at 
   login,
 }) => {
   await login('Tugeegch');
+  await openSettings(page);
   await page.getByRole('button', { name: 'Нууц үг солих' }).click();
   const [first, second] = [page.getByLabel('Шинэ нэвтрэх үг :'), page.getByLabel('Нэвтрэх үг давтах :')];
   const save = page.getByRole('button', { name: 'Хадгалах' });
@@ -45,7 +47,9 @@ test('a new password follows the rule, is confirmed by the server and needed at 
   await logOut(page);
   await typeLogin(page, 'tugeegch', PASSWORD);
   await expect(toast(page)).toContainText('нууц үг буруу');
+  await page.getByRole('button', { name: 'Хаах' }).click();
   await typeLogin(page, 'tugeegch', 'Abcdefgh1!');
+  await openSettings(page);
   await expect(page.getByRole('button', { name: 'Гарах' })).toBeVisible();
 });
 
@@ -56,6 +60,7 @@ test('a signature is drawn, uploaded and there again after a new login', async (
 }) => {
   const openSignature = () => page.getByRole('button', { name: 'Гарын үсэг тохируулах' }).click();
   await login('Tugeegch');
+  await openSettings(page);
   await openSignature();
   await expect(page.getByText('Гарын үсэг тохируулаагүй байна')).toBeVisible();
   await openSignature();
@@ -85,6 +90,7 @@ test('a signature is drawn, uploaded and there again after a new login', async (
   await page.getByRole('button', { name: 'Буцах' }).click();
   await logOut(page);
   await typeLogin(page, 'tugeegch', PASSWORD);
+  await openSettings(page);
   await openSignature();
   await expect(page.getByRole('img', { name: 'Гарын үсэг' })).toBeVisible();
   await expect(page.getByRole('button', { name: 'Гарын үсэг засах' })).toBeVisible();

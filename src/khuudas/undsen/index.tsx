@@ -11,6 +11,12 @@ declare module '#/server_client/khudulguun' {
 /** The tabs in the order of the bar. */
 const TABUUD: TabMedeelel[] = [
   {
+    ner: 'Үйлдлүүд',
+    icon: 'duguiNemekh',
+    iconKhemjee: 26,
+    Khuudas: khojuuKhuudas(() => import('./khiijBolokhUildluud')),
+  },
+  {
     ner: 'Тохиргоо',
     icon: 'khun',
     iconKhemjee: 24,

@@ -1,11 +1,8 @@
 import { useEffect, useState } from 'react';
-import { Keyboard, ScrollView, StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { khochNerKharuulakhFunc, TsesniiKharagdakhZagvar, WEMText } from '#/khuudas/bureldekhuunKheseg';
-import { Darakh } from '#/khuudas/bureldekhuunKheseg/darakh';
-import { UndsenLinearGradient } from '#/khuudas/bureldekhuunKheseg/gradient';
+import { Keyboard, ScrollView, View } from 'react-native';
+import { khochNerKharuulakhFunc, TsesniiKharagdakhZagvar } from '#/khuudas/bureldekhuunKheseg';
 import type { TsesniiMur } from '#/khuudas/bureldekhuunKheseg/tses';
-import { KHURELTSEKH_KHEMJEE, UNGU, USEG, ZAI } from '#/khuudas/bureldekhuunKheseg/ungu';
+import { UNGU } from '#/khuudas/bureldekhuunKheseg/ungu';
 import { type ContextUtga, useAppContext } from '#/khuudas/context';
 import { APPZAM } from '#/server_client/appzam';
 import { deerNemjNeekh } from '#/server_client/khudulguun';
@@ -15,6 +12,7 @@ import { tokhirgoo } from '#/server_client/tokhirgoo';
 import { bukhGlobalMedeelluudiigUstgakh, tuluvAvya } from '#/server_client/tuluv';
 import type { Buleg } from '#/server_client/turul';
 import { ZuragIcon, type ZuragNer } from '#/zurag/icon';
+import { TabiinTolgoi } from './tabiinTolgoi';
 
 const icon = (ner: ZuragNer) => <ZuragIcon ner={ner} khemjee={26} ungu={UNGU.undsen} />;
 
@@ -55,7 +53,6 @@ export default function KhereglegchiinTokhirgoo() {
   const [muruud, setMuruud] = useState(() =>
     TUGEEGCHID.includes(khandakhErkh?.buleg) ? TUGEEGCHIIN_MURUUD : BUSAD_MURUUD,
   );
-  const { top } = useSafeAreaInsets();
 
   useEffect(() => {
     if (!turshiltiinEsekh()) return;
@@ -64,19 +61,16 @@ export default function KhereglegchiinTokhirgoo() {
   }, []);
 
   return (
-    <View style={[khevShinj.khuudas, styles.khuudas]}>
-      <UndsenLinearGradient style={[styles.tolgoi, { paddingTop: top + ZAI.x6 }]}>
-        <View style={styles.ajiltan}>
-          <WEMText text="Миний булан" style={styles.garchig} />
-          <WEMText
-            text={khochNerKharuulakhFunc(khandakhErkh?.ajiltniiKhoch, khandakhErkh?.ajiltniiNer)}
-            style={styles.ner}
-          />
-        </View>
-        <Darakh accessibilityLabel="Гарах" onPress={() => garakh(context)} style={styles.garakh}>
-          <ZuragIcon ner="untraakh" khemjee={26} ungu={UNGU.ulaan} />
-        </Darakh>
-      </UndsenLinearGradient>
+    <View style={[khevShinj.khuudas, { backgroundColor: UNGU.tsagaan }]}>
+      <TabiinTolgoi
+        garchig="Миний булан"
+        murnuud={[khochNerKharuulakhFunc(khandakhErkh?.ajiltniiKhoch, khandakhErkh?.ajiltniiNer)]}
+        tovch={{
+          ner: 'Гарах',
+          zurag: <ZuragIcon ner="untraakh" khemjee={26} ungu={UNGU.ulaan} />,
+          darakh: () => garakh(context),
+        }}
+      />
       <ScrollView>
         {muruud.map((uildel) => (
           <TsesniiKharagdakhZagvar key={uildel.ner} uildel={uildel} />
@@ -85,19 +79,3 @@ export default function KhereglegchiinTokhirgoo() {
     </View>
   );
 }
-
-const styles = StyleSheet.create({
-  khuudas: { backgroundColor: UNGU.tsagaan },
-  tolgoi: { flexDirection: 'row', alignItems: 'flex-start', padding: ZAI.x5, paddingBottom: ZAI.x8 },
-  ajiltan: { flex: 1, gap: ZAI.x2 },
-  garchig: { fontSize: USEG.asarTom, fontWeight: 'bold', color: UNGU.garchig },
-  ner: { fontSize: USEG.dund, color: UNGU.garchig },
-  garakh: {
-    width: KHURELTSEKH_KHEMJEE,
-    height: KHURELTSEKH_KHEMJEE,
-    alignItems: 'center',
-    justifyContent: 'center',
-    backgroundColor: 'rgba(255, 255, 255, 0.85)',
-    borderRadius: KHURELTSEKH_KHEMJEE / 2,
-  },
-});

@@ -1,0 +1,68 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { utgaarIrsenZamiigNeekh } from '#/server_client/khudulguun';
+import { startPracticeForClient } from '#/server_client/testPractice';
+import { tuluvAvya, tuluvUgukh } from '#/server_client/tuluv';
+import type { Buleg, Khariltsagch } from '#/server_client/turul';
+import KhiijBolokhUildluud from './khiijBolokhUildluud';
+
+jest.mock('#/server_client/khudulguun', () => ({ utgaarIrsenZamiigNeekh: jest.fn() }));
+
+const SHALGAYA = 'bts_tugeegcheesAguulakhiinKhudulguunShalgaya';
+const BURTGEL = '/danKhuudas/uildluud/burtgel/burtgelEkhlekh';
+
+let practice: Awaited<ReturnType<typeof startPracticeForClient>>;
+beforeAll(async () => {
+  practice = await startPracticeForClient();
+});
+afterAll(() => practice.close());
+afterEach(() => jest.mocked(utgaarIrsenZamiigNeekh).mockClear());
+
+function open(buleg: Buleg) {
+  practice.signInAs(buleg);
+  tuluvUgukh({
+    songogdsonTsesniiNer: '',
+    zochilsonKhariltsagch: { Khoch: '1', Ner: 'Дэлгүүр' } as Khariltsagch,
+    miniiBairshil: { lat: 47.9, lon: 106.9 },
+  });
+  render(<KhiijBolokhUildluud />);
+}
+const calls = () => practice.received.filter(({ path }) => path === SHALGAYA).length;
+const settle = () => act(() => new Promise((resolve) => setTimeout(resolve, 200)));
+
+test('an operation starts without the customer visited before, with what its row hands over', () => {
+  open('BorluulaltiinManager');
+  fireEvent.press(screen.getByText('Бараа авах хүсэлт илгээх'));
+  expect(utgaarIrsenZamiigNeekh).toHaveBeenCalledWith(BURTGEL, { nemeltMedeelel: { khuseltEsekh: true } });
+  expect(tuluvAvya()).toMatchObject({
+    songogdsonTsesniiNer: 'Бараа авах хүсэлт илгээх',
+    zochilsonKhariltsagch: null,
+  });
+});
+
+test("a distributor's return opens only when the server lets it", async () => {
+  open('Tugeegch');
+  expect(screen.getByLabelText('Уншиж байна')).toBeTruthy();
+  await screen.findByLabelText('Сэргээх');
+
+  practice.answerNext(SHALGAYA, { json: {} }, { status: 500, json: { aldaa: 'Тооллого хийж байна' } });
+  for (const _ of [1, 2]) {
+    fireEvent.press(screen.getByText('Хөдөлгөөн'));
+    await settle();
+  }
+  expect(calls()).toBe(2);
+  expect(utgaarIrsenZamiigNeekh).not.toHaveBeenCalled();
+  expect(tuluvAvya().songogdsonTsesniiNer).toBe('');
+
+  fireEvent.press(screen.getByText('Хөдөлгөөн'));
+  await settle();
+  expect(utgaarIrsenZamiigNeekh).toHaveBeenCalledWith(BURTGEL, undefined);
+  expect(tuluvAvya().songogdsonTsesniiNer).toBe('Хөдөлгөөн_Түгээгчээс агуулах руу');
+});
+
+test('a van distributor returns goods without that question', async () => {
+  open('AmbaariinTugeegch');
+  fireEvent.press(screen.getByText('Хөдөлгөөн'));
+  await settle();
+  expect(utgaarIrsenZamiigNeekh).toHaveBeenCalledWith(BURTGEL, undefined);
+  expect(calls()).toBe(0);
+});

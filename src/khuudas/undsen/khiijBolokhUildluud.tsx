@@ -1,0 +1,95 @@
+import Feather from '@expo/vector-icons/Feather';
+import { useEffect, useState } from 'react';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import {
+  axios_post_kholbolt_promise,
+  IkhBieScroll,
+  TsesniiKharagdakhZagvar,
+  WEMText,
+} from '#/khuudas/bureldekhuunKheseg';
+import { Darakh } from '#/khuudas/bureldekhuunKheseg/darakh';
+import { KHURELTSEKH_KHEMJEE, UNGU, USEG, ZAI } from '#/khuudas/bureldekhuunKheseg/ungu';
+import { utgaarIrsenZamiigNeekh } from '#/server_client/khudulguun';
+import { khevShinj } from '#/server_client/togtmol';
+import { tsesniiKhoch } from '#/server_client/tsesniiKhoch';
+import { tuluvAvya, tuluvUgukh } from '#/server_client/tuluv';
+import { zochloliinTooAvya } from '#/server_client/zochloliinToo';
+import { nuur_khuudas_uildluudAvya, type Uildel } from './uildliinTses';
+
+const KHUDULGUUN_SHALGAYA = 'bts_tugeegcheesAguulakhiinKhudulguunShalgaya';
+
+/** The server decides whether the distributor may return goods now; it has told the user when not. */
+async function khudulgujBolokhEsekh(): Promise<boolean> {
+  const khariu = await axios_post_kholbolt_promise(KHUDULGUUN_SHALGAYA).catch(() => null);
+  return khariu === 'Amjilttai';
+}
+
+function shiljikhUildel({ ner, zam, nemeltMedeelel }: Uildel): void {
+  tuluvUgukh({ zochilsonKhariltsagch: null, songogdsonTsesniiNer: ner });
+  if (zam) utgaarIrsenZamiigNeekh(zam, nemeltMedeelel && { nemeltMedeelel });
+}
+
+/** The operations that need no customer. */
+export default function KhiijBolokhUildluud() {
+  const [tugeegchEsekh] = useState(() => tuluvAvya().khandakhErkh?.buleg === 'Tugeegch');
+  const [uildluud, setUildluud] = useState<Uildel[] | null>(null);
+  const [achaallajBaina, setAchaallajBaina] = useState(false);
+  const { top } = useSafeAreaInsets();
+
+  function khuudasSergeekh() {
+    if (!tugeegchEsekh) return;
+    setAchaallajBaina(true);
+    // The tab shows none of the figures.
+    zochloliinTooAvya(() => {}, setAchaallajBaina);
+  }
+
+  useEffect(() => {
+    nuur_khuudas_uildluudAvya(tuluvAvya().khandakhErkh?.buleg, setUildluud);
+    khuudasSergeekh();
+  }, []);
+
+  async function uildelSongokh(uildel: Uildel) {
+    const shalguurtai = tugeegchEsekh && uildel.ner === tsesniiKhoch.KHUDULGUUN_TUGEEGCH_AGUULAKH;
+    if (!shalguurtai || (await khudulgujBolokhEsekh())) shiljikhUildel(uildel);
+  }
+
+  return (
+    <View style={[khevShinj.khuudas, styles.khuudas, { paddingTop: top + ZAI.x3 }]}>
+      <View style={styles.tolgoi}>
+        <WEMText text="Хийж болох үйлдлүүд" style={styles.garchig} />
+        {achaallajBaina ? (
+          <View style={styles.sergeekh}>
+            <ActivityIndicator accessibilityLabel="Уншиж байна" color={UNGU.undsen} />
+          </View>
+        ) : (
+          <Darakh accessibilityLabel="Сэргээх" onPress={khuudasSergeekh} style={styles.sergeekh}>
+            <Feather name="refresh-cw" size={22} color={UNGU.textSaaral} />
+          </Darakh>
+        )}
+      </View>
+      <IkhBieScroll isRefreshAndEvent onRefresh={khuudasSergeekh}>
+        {uildluud?.map((uildel) => (
+          <TsesniiKharagdakhZagvar
+            key={uildel.ner}
+            uildel={uildel}
+            uildelSongokh={uildelSongokh}
+            khairtsagniiKhevShinj={{ paddingLeft: ZAI.x4 }}
+          />
+        ))}
+      </IkhBieScroll>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  khuudas: { backgroundColor: UNGU.tsagaan, paddingBottom: 0 },
+  tolgoi: { flexDirection: 'row', alignItems: 'center', paddingLeft: ZAI.x4, paddingRight: ZAI.x2 },
+  garchig: { flex: 1, fontSize: USEG.tom, fontWeight: 'bold', color: UNGU.garchig },
+  sergeekh: {
+    width: KHURELTSEKH_KHEMJEE,
+    height: KHURELTSEKH_KHEMJEE,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+});
