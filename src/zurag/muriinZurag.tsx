@@ -24,6 +24,7 @@ const TULKHUURIIN_ISH = 'M11.6 11.6l8.9 8.9M16.3 16.3l2.9-2.9';
 const GURVALJIN = 'M12 3.4l9.4 16.8H2.6z';
 const KHOGIIN_SAV =
   'M4.5 6.5h15M9 6.3V4.7a1.2 1.2 0 0 1 1.2-1.2h3.6A1.2 1.2 0 0 1 15 4.7v1.6M6.4 6.5l.8 12.3a1.8 1.8 0 0 0 1.8 1.7h6a1.8 1.8 0 0 0 1.8-1.7l.8-12.3M10.2 10.4v6.2M13.8 10.4v6.2';
+const KHUREE = 'M5.5 3.5h13a2 2 0 0 1 2 2v13a2 2 0 0 1-2 2h-13a2 2 0 0 1-2-2v-13a2 2 0 0 1 2-2z';
 const SUM = 'M4 12h15M13.5 6.5L19 12l-5.5 5.5';
 const KHONKH =
   'M12 3.6a5.6 5.6 0 0 1 5.6 5.6c0 4.6 1.9 6.4 1.9 6.4h-15s1.9-1.8 1.9-6.4A5.6 5.6 0 0 1 12 3.6z';
@@ -90,6 +91,11 @@ const ZURGUUD = {
     { d: 'M21.5 12a9.5 9.5 0 1 1-19 0 9.5 9.5 0 0 1 19 0z', duurgelt: ULAAN },
     { d: 'M7.5 12h9', zuraas: TSAGAAN, zuzaan: 2.4 },
   ],
+  check: [
+    { d: KHUREE, duurgelt: NOGOON, zuraas: NOGOON },
+    { d: 'M7.5 12.4l3.2 3.2 6-7', zuraas: TSAGAAN, zuzaan: 2.4 },
+  ],
+  checkgui: [{ d: KHUREE, duurgelt: TSAGAAN, zuraas: SAARAL }],
   khonkh_nogoon: khonkh(NOGOON),
   khonkh_ulaan: khonkh(ULAAN),
   sum: [{ d: SUM, zuraas: SAARAL }],
