@@ -38,16 +38,18 @@ interface KhuudasniiParams {
   nemeltMedeelel?: { khuseltEsekh?: unknown } | null;
 }
 
-/** The working group of a screen opened with these params; it becomes the app-wide one. */
+/** The working group of a screen opened with these params. */
+export function ajillakhBulegOlokh(params?: KhuudasniiParams | null): AjillakhBuleg | undefined {
+  const buleg = tuluvAvya().khandakhErkh?.buleg;
+  if (buleg && params?.nemeltMedeelel?.khuseltEsekh === true) return KHUSELTIIN_BULEG[buleg] ?? buleg;
+  return buleg === 'AmbaariinTugeegch' ? 'AmbaariinTugeegch_tugeekh' : buleg;
+}
+
+/** The same; it becomes the app-wide one. */
 export function ajillakhBulegTokhiruulya(params?: KhuudasniiParams | null): AjillakhBuleg | undefined {
-  const { khandakhErkh, ajillakhBuleg: umnukh } = tuluvAvya();
-  const buleg = khandakhErkh?.buleg;
-  let ajillakhBuleg: AjillakhBuleg | undefined = buleg;
-  if (buleg && params?.nemeltMedeelel?.khuseltEsekh === true)
-    ajillakhBuleg = KHUSELTIIN_BULEG[buleg] ?? buleg;
-  else if (buleg === 'AmbaariinTugeegch') ajillakhBuleg = 'AmbaariinTugeegch_tugeekh';
-  // Screens call this each time they draw: an unchanged value must wake nobody.
-  if (ajillakhBuleg !== umnukh) tuluvUgukh({ ajillakhBuleg });
+  const ajillakhBuleg = ajillakhBulegOlokh(params);
+  // Screens call this again and again: an unchanged value must wake nobody.
+  if (ajillakhBuleg !== tuluvAvya().ajillakhBuleg) tuluvUgukh({ ajillakhBuleg });
   return ajillakhBuleg;
 }
 

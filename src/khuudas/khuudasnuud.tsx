@@ -18,10 +18,16 @@ export const KHUUDASNUUD: { readonly [Z in Zam]?: Achaalagch<Z> } = {
   [APPZAM.TOKHIRGOO.NuutsUgSolikh]: () => import('./danKhuudas/tokhirgoo/nuutsUgSolikh'),
   [APPZAM.TOKHIRGOO.GariinUsegZurya]: () => import('./danKhuudas/tokhirgoo/gariinUsegZurya'),
   [APPZAM.TOKHIRGOO.GariinUsegTokhiruulakh]: () => import('./danKhuudas/tokhirgoo/gariinUsegTokhiruulakh'),
+  [APPZAM.UILDLUUD.BaraaniiJagsaalt]: () => import('./danKhuudas/uildluud/baraa/baraaniiJagsaalt'),
+  [APPZAM.UILDLUUD.BaraaniiAngilalBuleg]: () => import('./danKhuudas/uildluud/baraa/baraaniiAngilalBuleg'),
+  [APPZAM.UILDLUUD.ShalguulsanBaraaniiJagsaalt]: () =>
+    import('./danKhuudas/uildluud/baraa/shalguulsanBaraaniiJagsaalt'),
   [APPZAM.UILDLUUD.BaraandShaltgaanSongokh]: () =>
     import('./danKhuudas/uildluud/baraa/shaltgaan/baraandShaltgaanSongokh'),
   [APPZAM.UILDLUUD.SanalBolgokhToondZuruuteiBaraandShaltgaanSongokh]: () =>
     import('./danKhuudas/uildluud/baraa/sanalBolgokhToondZuruuteiBaraandShaltgaanSongokh'),
+  [APPZAM.UILDLUUD.BurtgelEkhlekh]: () => import('./danKhuudas/uildluud/burtgel/burtgelEkhlekh'),
+  [APPZAM.DUNDIIN.EngiinJagsaalt]: () => import('./danKhuudas/dundiin/jagsaalt/baraaniiUldegdel'),
   [APPZAM.DUNDIIN.ZuragAvakh]: () => import('./danKhuudas/dundiin/camera/zuragAvakh'),
   [APPZAM.DUNDIIN.ZuragKharuulakh]: () => import('./danKhuudas/dundiin/camera/zuragKharuulakh'),
 };

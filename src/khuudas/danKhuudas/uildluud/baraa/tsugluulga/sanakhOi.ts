@@ -68,8 +68,13 @@ export function sanakhOiKhadgalagchUusgekh() {
     uurchlugdlunu(khuudas: Khuudas, { tsugluulsanBaraa, mushgultiinJagsaalt }: Tsugluulsan): void {
       const ezen = sanakhOinEzenAvya(khuudas);
       if (!ezen) return;
+      if (tsugluulsanBaraa.length === 0) {
+        // At once: a goods list opened next must not find them again.
+        bichikh = sanakhOiUstgakh;
+        odooBichikh();
+        return;
+      }
       bichikh = () => {
-        if (tsugluulsanBaraa.length === 0) return sanakhOiUstgakh();
         const baraanuud = tsugluulsanBaraa.map(zuraggui);
         void sanakhOiOruulakh({ ...ezen, tsugluulsanBaraa: baraanuud, mushgultiinJagsaalt });
       };

@@ -1,5 +1,5 @@
 import { useRef } from 'react';
-import type { DamjuulakhUtga, TsugluulakhKhuudasniiParams } from './turul';
+import type { DamjuulakhUtga, TsugluulakhKhuudasniiParams, TsugluulgiinTuluv } from './turul';
 
 const irsenEsekh = (utga: unknown): boolean => utga !== null && utga !== undefined && utga !== '';
 
@@ -46,4 +46,25 @@ export function useKhadgalsanParams(
       negtgesen: paramsNegtgekh(khadgalsan.current?.negtgesen ?? {}, params),
     };
   return khadgalsan.current.negtgesen;
+}
+
+/** What goods list, cart and bundle screens open one another with: the collected goods and the document's settings. */
+export function damjuulakhParams(
+  params: TsugluulakhKhuudasniiParams,
+  { tsugluulsanBaraa, mushgultiinJagsaalt }: TsugluulgiinTuluv,
+): TsugluulakhKhuudasniiParams {
+  return {
+    damjuulakhUtga: {
+      tsugluulsanBaraa,
+      mushgultiinJagsaalt,
+      matritsiinZurag: params.damjuulakhUtga?.matritsiinZurag ?? null,
+      songogdsonAguulakh: params.damjuulakhUtga?.songogdsonAguulakh ?? null,
+    },
+    nemeltMedeelel: params.nemeltMedeelel ?? null,
+    khargalzakhMedeelel: params.khargalzakhMedeelel ?? null,
+    ajillakhGorim: params.ajillakhGorim ?? 'kheviin',
+    butsakhKhuudas: params.butsakhKhuudas ?? '',
+    barimtiinSuuldKhiigdsenUildel: params.barimtiinSuuldKhiigdsenUildel ?? '',
+    nukhtsluurUgugdulKharakh: params.nukhtsluurUgugdulKharakh ?? null,
+  };
 }

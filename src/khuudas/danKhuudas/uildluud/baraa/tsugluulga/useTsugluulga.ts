@@ -14,7 +14,7 @@ import type { TsugluulgiinTokhirgoo, TsugluulgiinTuluv } from './turul';
 export interface Tsugluulga extends Omit<TsugluulgiinUildel, 'tuluv' | 'tokhirgoo'> {
   /** As last drawn. */
   tuluv: TsugluulgiinTuluv;
-  tuluvUgukh: (utguud: Partial<TsugluulgiinTuluv>) => void;
+  tuluvUgukh: TsugluulgiinUildel['tuluv']['setState'];
   tokhirgoo: TsugluulgiinTokhirgoo;
   /** `undsenUildluud` for the rows. */
   muriinUildluud: BaraaniiMuriinUildluud;
@@ -73,7 +73,9 @@ export function useTsugluulga(tokhirgoo: TsugluulgiinTokhirgoo): Tsugluulga {
   }, []);
 
   // Rows behind an open window follow what is typed there when there is time for it.
-  const muriinJagsaalt = useDeferredValue(tuluv.tsugluulsanBaraa);
+  const khojuuJagsaalt = useDeferredValue(tuluv.tsugluulsanBaraa);
+  const tsonkhniiArd = tuluv.showSavBaglaa || tuluv.showDuusakhKhugatsaa;
+  const muriinJagsaalt = tsonkhniiArd ? khojuuJagsaalt : tuluv.tsugluulsanBaraa;
   const { ajillakhBuleg } = tokhirgoo;
   const muriinUildluud = useMemo(
     (): BaraaniiMuriinUildluud => ({

@@ -1,0 +1,15 @@
+import type { Baraa } from './turul';
+
+/** The lines whose code holds the text as typed, or whose name holds it in any letters. */
+export function baraaKhaikh<T extends Baraa>(
+  jagsaalt: readonly T[],
+  text: string,
+  khochiinTalbar: 'baarKodniiKhoch' | 'savlagaaniiKhoch' = 'baarKodniiKhoch',
+  nerniiTalbar: 'baarKodniiNer' | 'savlagaaniiNer' = 'baarKodniiNer',
+): T[] {
+  const jijgeer = text.toLowerCase();
+  return jagsaalt.filter(
+    (mur) =>
+      (mur[khochiinTalbar] ?? '').includes(text) || (mur[nerniiTalbar] ?? '').toLowerCase().includes(jijgeer),
+  );
+}

@@ -1,0 +1,275 @@
+import MaterialIcons from '@expo/vector-icons/MaterialIcons';
+import { useEffect, useMemo, useRef, useState } from 'react';
+import { View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { ankhniiBaraaOlokh } from '#/goods_model/ankhniiBaraa';
+import { baraaniiTurulAvakh_nariivchlal } from '#/goods_model/baraaniiTurul';
+import { niitDunTootsoolokh } from '#/goods_model/baraaTsugluulakh';
+import { tooBolgokh, tooNiilber } from '#/goods_model/too';
+import type { Baraa } from '#/goods_model/turul';
+import { BaraaniiKharagdakhZagvar_BaraaniiJagsaalttaiKhariltsakh } from '#/goods_rows/baraaniiMur';
+import { BaraaniiKharagdakhZagvar_tugeegch_savBaglaa } from '#/goods_rows/savlagaaniiMur';
+import type { SongosonAguulakh } from '#/goods_rows/turul';
+import { JagsaaltBeldets, TolgoiEngiin, TovchTootoi } from '#/khuudas/bureldekhuunKheseg';
+import type { JagsaaltBeldetsUildel } from '#/khuudas/bureldekhuunKheseg/jagsaalt/jagsaaltBeldets';
+import { UNGU } from '#/khuudas/bureldekhuunKheseg/ungu';
+import { asuuya } from '#/platform/sanuulga';
+import { APPZAM } from '#/server_client/appzam';
+import { butsakh, type KhuudasProps, neekh, utgaarIrsenZamiigNeekh } from '#/server_client/khudulguun';
+import { tsesniiKhoch } from '#/server_client/tsesniiKhoch';
+import { sonorduulgaKharuulakh, tuluvAvya } from '#/server_client/tuluv';
+import { sanakhOigoosAvya, sanakhOitoiEsekh } from '../tsugluulga/sanakhOi';
+import { khtUildelEsekh } from '../tsugluulga/shaltgaan';
+import { TsugluulgiinTsonkhnuud } from '../tsugluulga/tsonkhnuud';
+import { useAjillakhBuleg } from '../tsugluulga/useAjillakhBuleg';
+import { damjuulakhParams, useKhadgalsanParams } from '../tsugluulga/useKhadgalsanParams';
+import { useTsugluulga } from '../tsugluulga/useTsugluulga';
+import { BagtsiinMur } from './bagtsiinMur';
+import { baraagTegeerShuudSongokh, bukhBaraagSongokh } from './bukhSongolt';
+import { BukhSongolt, MagadlaliinSoligch, ShuultiinMur, UldegdliinSoligch } from './khailtiinMur';
+import { ekhlelUtga, jagsaaltiinUilchilgeeDuudya, salbarKhoorondiinKhuseltEsekh } from './khuselt';
+import {
+  ankhniiShuult,
+  type BaraaniiShuult,
+  khangamjiinBaraaKharakhEsekh,
+  type ShuultiinNer,
+  shuultSongokh,
+} from './shuult';
+
+const { UILDLUUD } = APPZAM;
+const { BAGTS_ZAKHIALAKH, KHUDULGUUN, KHUDULGUUN_TUGEEGCH_AGUULAKH } = tsesniiKhoch;
+const ZUVSHUURUGDSUN_UILDLUUD = ['ХямдралУрамшуулал', 'СавБаглаа', 'ДуусахХугацаа'];
+/** Operations whose list is the same with and without stock. */
+const ULDEGDLEER_SHUUKHGUI: readonly string[] = [
+  KHUDULGUUN,
+  BAGTS_ZAKHIALAKH,
+  tsesniiKhoch.BUTSAALTIIN_KHUSELT,
+  tsesniiKhoch.BUSAD_ORLOGO,
+  tsesniiKhoch.BUTSAALT_AVAKH_AMTUG,
+];
+
+/** The goods of the current operation: found, filtered and collected for the cart. */
+export default function BaraaniiJagsaalt({
+  route,
+}: KhuudasProps<'/danKhuudas/uildluud/baraa/baraaniiJagsaalt'>) {
+  const params = useKhadgalsanParams(route.params);
+  const ajillakhBuleg = useAjillakhBuleg(params);
+  const { ajillakhGorim = 'kheviin', khargalzakhMedeelel } = params;
+  const uildel = tuluvAvya().songogdsonTsesniiNer;
+  const bagtsEsekh = uildel === BAGTS_ZAKHIALAKH;
+  const tugeegcheesEsekh = uildel === KHUDULGUUN_TUGEEGCH_AGUULAKH;
+  const savlagaaEsekh = ekhlelUtga('uldegdelKharakhTuluv') === 'savlagaa';
+  const magadlalEsekh =
+    (ajillakhGorim === 'kheviin' || ajillakhGorim === 'zasakh') &&
+    (khtUildelEsekh(tsesniiKhoch.ZAKHIALGA_AVAKH) ||
+      (ajillakhBuleg === 'AmbaariinTugeegch_tugeekh' && uildel === tsesniiKhoch.BORLUULALT_KHIIKH_AMTUG));
+
+  const jagsaaltRef = useRef<JagsaaltBeldetsUildel<Baraa, BaraaniiShuult>>(null);
+  const [jagsaaltDuudajBaina, setJagsaaltDuudajBaina] = useState(false);
+  const [khangamj, setKhangamj] = useState(false);
+  const [bukhSongogdson, setBukhSongogdson] = useState(false);
+  const [aguulakh, setAguulakh] = useState<SongosonAguulakh | null>(() => {
+    const AGUULAKHIINKHOCH = bagtsEsekh ? ekhlelUtga('khuleenAvakhAguulakhiinKhoch') : '';
+    return AGUULAKHIINKHOCH ? { AGUULAKHIINKHOCH } : null;
+  });
+  const [ekhniiShuult] = useState(() => ankhniiShuult(magadlalEsekh, aguulakh));
+  const { bottom } = useSafeAreaInsets();
+
+  const tsugluulga = useTsugluulga({
+    khuudas: UILDLUUD.BaraaniiJagsaalt,
+    params,
+    ajillakhBuleg,
+    jagsaaltDuudajBaina,
+    aguulakh,
+    zadargaaniiUtguud: (_uildel, baraa) => ({
+      ajillakhGorim: baraaniiTurulAvakh_nariivchlal(baraa).baraaniiTurul,
+      teglekhBolomjtoi: tugeegcheesEsekh,
+    }),
+  });
+  const { tuluv, tuluvUgukh, muriinUildluud } = tsugluulga;
+  const { tsugluulsanBaraa } = tuluv;
+
+  useEffect(() => {
+    let khaagdsan = false;
+    sanakhOigoosAvya({ params, ajillakhBuleg }).then((sanasan) => {
+      if (sanasan && !khaagdsan) tuluvUgukh(sanasan);
+    });
+    return () => {
+      khaagdsan = true;
+    };
+  }, []);
+
+  const undsenUildluud = useMemo(
+    () => ({
+      ...muriinUildluud,
+      magadlalEsekh,
+      baraagTegeerShuudSongokh: (songokh: boolean, baraa: Baraa) =>
+        tuluvUgukh((odoo) => ({
+          tsugluulsanBaraa: baraagTegeerShuudSongokh(odoo.tsugluulsanBaraa, songokh, baraa),
+        })),
+    }),
+    [muriinUildluud, magadlalEsekh],
+  );
+
+  const odooShuult = () => jagsaaltRef.current?.khuudas?.nemeltNukhtsul ?? ekhniiShuult;
+  const shuultUurchlukh = (uurchlukh: (shuult: BaraaniiShuult) => BaraaniiShuult) =>
+    jagsaaltRef.current?.setnemeltNukhtsul(uurchlukh(odooShuult()));
+
+  function shuultSolikh(khoch: string | null, ner: ShuultiinNer) {
+    jagsaaltRef.current?.khailtTseverlekh();
+    shuultUurchlukh((shuult) => shuultSongokh(shuult, khoch, ner));
+  }
+
+  function bulegAngilalSongokh(ner: ShuultiinNer) {
+    if (ner === 'Бүгд') return shuultSolikh(null, ner);
+    const khangamjiinUtga = ekhlelUtga('khangamjEsekh');
+    const khudulguunEsekh = uildel === KHUDULGUUN;
+    neekh(UILDLUUD.BaraaniiAngilalBuleg, {
+      turul: ner,
+      aguulakhiinKhoch: bagtsEsekh
+        ? (aguulakh?.AGUULAKHIINKHOCH ?? '')
+        : ekhlelUtga(khudulguunEsekh ? 'zarlagdakhAguulakh' : 'aguulakhiinKhoch'),
+      salbariinKhoch: bagtsEsekh ? '' : ekhlelUtga(khudulguunEsekh ? 'zarlagdakhSalbar' : 'salbariinKhoch'),
+      shuultSongokh: shuultSolikh,
+      ajillakhBuleg,
+      khangamjEsekh: (khangamjiinUtga === '' ? khangamj : Number(khangamjiinUtga) === 1) ? 1 : 0,
+      uldegdelguiBaraaAvakhEsekh: odooShuult().uldegdelguiBaraaAvakhEsekh ? 1 : 0,
+    });
+  }
+
+  function aguulakhSongokh(shine: SongosonAguulakh) {
+    setAguulakh(shine);
+    setKhangamj(false);
+    jagsaaltRef.current?.setnemeltNukhtsul(ankhniiShuult(magadlalEsekh, shine));
+  }
+
+  function bukhiigSongokh() {
+    const jagsaalt = jagsaaltRef.current?.jagsaalt ?? [];
+    setBukhSongogdson(!bukhSongogdson);
+    tuluvUgukh({ tsugluulsanBaraa: bukhSongogdson ? [] : bukhBaraagSongokh(jagsaalt), sergeekh: new Date() });
+  }
+
+  async function tseverlekh() {
+    if (await asuuya('Анхаар', 'Сонгосон бүх барааг устгах уу!'))
+      tuluvUgukh({ tsugluulsanBaraa: [], mushgultiinJagsaalt: [] });
+  }
+
+  function zuunTovchniiAjillagaa() {
+    if (bagtsEsekh && ajillakhGorim === 'kheviin')
+      utgaarIrsenZamiigNeekh(UILDLUUD.BaraaBagtslakhEkhlel, damjuulakhParams(params, tuluv));
+    else butsakh();
+  }
+
+  function baruunTovchniiAjillagaa() {
+    if (tsugluulsanBaraa.length === 0) sonorduulgaKharuulakh('Анхаар', 'Бараа сонгоно уу!');
+    else
+      utgaarIrsenZamiigNeekh(
+        bagtsEsekh ? UILDLUUD.BaraaBagtslakhKhadgalakh : UILDLUUD.MiniiSags,
+        damjuulakhParams(params, tuluv),
+      );
+  }
+
+  /** An edited order holds its own quantities: they can be ordered again. */
+  async function shineUtgaKhurvuulekhFunc(murnuud: Baraa[]): Promise<Baraa[]> {
+    const khtEsekh = tuluvAvya().khandakhErkh?.buleg === 'KhudaldaaniiTuluulugch';
+    if (ajillakhGorim !== 'zasakh' || !khtEsekh) return murnuud;
+    return murnuud.map((mur) => {
+      const khadgalsan = ankhniiBaraaOlokh(mur, khargalzakhMedeelel?.baraanuud ?? []);
+      const bolomjitUldegdel = tooNiilber([mur.bolomjitUldegdel, khadgalsan?.too], (too) => too);
+      return khadgalsan ? { ...mur, bolomjitUldegdel } : mur;
+    });
+  }
+
+  return (
+    <View style={{ flex: 1, backgroundColor: UNGU.tsagaan }}>
+      <TolgoiEngiin
+        khuudasniiNer="Бараа сонгох"
+        onPressLeft={zuunTovchniiAjillagaa}
+        jagsaaltDuudajBaina={jagsaaltDuudajBaina}
+        onPressRight={
+          sanakhOitoiEsekh({ params, ajillakhBuleg }) && tsugluulsanBaraa.length > 0 ? tseverlekh : null
+        }
+        baruunZurag={() => <MaterialIcons name="cleaning-services" size={26} color={UNGU.textBudeg} />}
+        baruunZuragNer="Сонгосон барааг устгах"
+      />
+      {bagtsEsekh && (
+        <BagtsiinMur
+          aguulakh={aguulakh}
+          aguulakhSongokh={aguulakhSongokh}
+          khangamj={khangamj}
+          setKhangamj={setKhangamj}
+          khangamjiinBaraaKharakhEsekh={(shine) => {
+            jagsaaltRef.current?.khailtTseverlekh();
+            shuultUurchlukh((shuult) => khangamjiinBaraaKharakhEsekh(shuult, shine));
+          }}
+        />
+      )}
+      <JagsaaltBeldets<Baraa, BaraaniiShuult, typeof undsenUildluud>
+        ref={jagsaaltRef}
+        jagsaaltbeldekhTurul={salbarKhoorondiinKhuseltEsekh(ajillakhBuleg) ? 'sse' : 'axios'}
+        undsenAjillagaa={{
+          zuragtaiUgugdul: 'zurgiinZam',
+          nemeltNukhtsul_ankhniiUtga: ekhniiShuult,
+          jagsaaltiinUilchilgeeDuudya: (khuudas) =>
+            jagsaaltiinUilchilgeeDuudya(khuudas, ajillakhBuleg, magadlalEsekh),
+        }}
+        shineUtgaKhurvuulekhFunc={shineUtgaKhurvuulekhFunc}
+        JagsaaltandKharagdakhZagvar={
+          savlagaaEsekh
+            ? BaraaniiKharagdakhZagvar_tugeegch_savBaglaa
+            : BaraaniiKharagdakhZagvar_BaraaniiJagsaalttaiKhariltsakh
+        }
+        murDakhinAshiglakh={!savlagaaEsekh}
+        JagsaaltandKharagdakhZagvar_UndsenUildluud={undsenUildluud}
+        tsugluulsanMedeelelAvakhTalbar="tsugluulsanBaraa"
+        ikhBieZagvar_guiltDotor={{
+          guiltKhaakh: tugeegcheesEsekh,
+          jagsaaltiinZuvshuurugdsunUildluud: ZUVSHUURUGDSUN_UILDLUUD,
+        }}
+        setJagsaaltDuudajBaina={setJagsaaltDuudajBaina}
+        keyboardShalgakh
+        khailtiinTailbar="Бараа хайх"
+        khailtiinZuunTaliinZagvar={() =>
+          magadlalEsekh && <MagadlaliinSoligch shuult={odooShuult()} shuultUurchlukh={shuultUurchlukh} />
+        }
+        khailtiinBaruunTaliinZagvar={() => {
+          if (tugeegcheesEsekh) return <BukhSongolt songogdson={bukhSongogdson} songokh={bukhiigSongokh} />;
+          if (ULDEGDLEER_SHUUKHGUI.includes(uildel) || salbarKhoorondiinKhuseltEsekh(ajillakhBuleg))
+            return null;
+          return <UldegdliinSoligch shuult={odooShuult()} shuultUurchlukh={shuultUurchlukh} />;
+        }}
+        khailtiinDoodTaliinZagvar={(khuudas) =>
+          !tugeegcheesEsekh && (
+            <ShuultiinMur
+              shuukhNukhtsul={(khuudas?.nemeltNukhtsul ?? ekhniiShuult).shuukhNukhtsul}
+              songokh={bulegAngilalSongokh}
+            />
+          )
+        }
+      />
+      <View style={{ backgroundColor: UNGU.tsagaan, paddingBottom: bottom }}>
+        {bagtsEsekh ? (
+          <TovchTootoi
+            style={{ position: 'relative' }}
+            tovchniiAjillagaa={baruunTovchniiAjillagaa}
+            garchig="Бараа багцлах"
+            iconTurul="Feather"
+            zuragniiNer="shopping-bag"
+            zuragniiUngu={UNGU.undsen}
+            ugugdul={tsugluulsanBaraa.length}
+          />
+        ) : (
+          <TovchTootoi
+            style={{ position: 'relative' }}
+            tovchniiAjillagaa={baruunTovchniiAjillagaa}
+            garchig={`САГС${niitDunTootsoolokh(tsugluulsanBaraa)}`}
+            zuragniiNer="shoppingcart"
+            zuragniiUngu={UNGU.nogoon}
+            ugugdul={tsugluulsanBaraa.filter(({ too }) => tooBolgokh(too) > 0).length}
+          />
+        )}
+      </View>
+      <TsugluulgiinTsonkhnuud tsugluulga={tsugluulga} />
+    </View>
+  );
+}
