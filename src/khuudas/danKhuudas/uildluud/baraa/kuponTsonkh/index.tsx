@@ -126,5 +126,5 @@ function garchigAvya(kupontoi: boolean, ugluguutei: boolean, kharakhEsekh: boole
 const NIL_YAGAAN = { color: '#7b3fa0' };
 
 const styles = StyleSheet.create({
-  shoshgo: { fontSize: USEG.baga, color: UNGU.textBudeg, marginTop: ZAI.x2 },
+  shoshgo: { fontSize: USEG.baga, color: UNGU.bolikh, marginTop: ZAI.x2 },
 });

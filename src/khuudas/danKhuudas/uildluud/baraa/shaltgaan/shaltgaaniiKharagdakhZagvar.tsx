@@ -66,10 +66,10 @@ function IconTovch({ icon, ner, darakh }: IconTovchProps) {
 
 const styles = StyleSheet.create({
   khairtsag: { padding: ZAI.x2, marginVertical: 3 },
-  zuun: { flex: 1, justifyContent: 'space-between', paddingLeft: ZAI.x1, paddingRight: ZAI.x3 },
+  zuun: { flex: 1, justifyContent: 'center', paddingLeft: ZAI.x1, paddingRight: ZAI.x3 },
   ner: { fontSize: USEG.dund, marginBottom: ZAI.x2 },
   too: { alignItems: 'flex-start' },
-  tovchnuud: { gap: ZAI.x1, justifyContent: 'center' },
+  tovchnuud: { gap: 2, justifyContent: 'center' },
   tovch: {
     width: 56,
     height: KHURELTSEKH_KHEMJEE,

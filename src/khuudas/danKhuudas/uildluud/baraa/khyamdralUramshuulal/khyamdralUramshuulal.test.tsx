@@ -1,0 +1,85 @@
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import type { Baraa } from '#/goods_model/turul';
+import { KHOLBOKHZAM } from '#/server_client/kholbokhzam';
+import { startPracticeForClient } from '#/server_client/testPractice';
+import { tuluvUgukh } from '#/server_client/tuluv';
+import { goods } from '../../../../../../practice/data/goods';
+import { KhyamdralUramshuulalTsonkhniiAjillagaa, useKhyamdralUramshuulal } from '.';
+import { type KhyamdUramshMur, khyamdUramshShineUtgaUgukh } from './khuselt';
+
+const { KhyamdUramsh, KhyamdUramsh_Beldiye } = KHOLBOKHZAM.JAGSAALT.BARAA;
+const sonorduulga = jest.fn();
+let practice: Awaited<ReturnType<typeof startPracticeForClient>>;
+beforeAll(async () => {
+  practice = await startPracticeForClient();
+});
+afterAll(() => practice.close());
+beforeEach(() => {
+  jest.clearAllMocks();
+  jest.spyOn(console, 'log').mockImplementation();
+  practice.signInAs('KhudaldaaniiTuluulugch');
+  tuluvUgukh({ sonorduulgaKharuulakh: sonorduulga, zochilsonKhariltsagch: null });
+});
+
+let asuukh: ReturnType<typeof useKhyamdralUramshuulal>['asuukh'];
+function Khuudas() {
+  const khyamdral = useKhyamdralUramshuulal();
+  asuukh = khyamdral.asuukh;
+  return <KhyamdralUramshuulalTsonkhniiAjillagaa {...khyamdral.tsonkh} />;
+}
+const baraa = (baarKodniiKhoch?: string): Baraa => ({
+  baarKodniiKhoch: baarKodniiKhoch ?? '',
+  baraaniiKhoch: '01',
+});
+const khyamdraltai = baraa(goods.find(({ discounted }) => discounted)?.barcode);
+const uramshuulalgui = baraa(goods.find(({ promoted }) => !promoted)?.barcode);
+
+test('the window opens with the discounts of the goods asked for last', async () => {
+  render(<Khuudas />);
+  act(() => asuukh('uramshuulal', uramshuulalgui));
+  act(() => asuukh('khyamdral', khyamdraltai));
+  await screen.findByText('Хямдралын мэдээлэл');
+  expect(screen.getByText('1')).toBeTruthy();
+  expect(practice.received.find(({ path }) => path === KhyamdUramsh_Beldiye)?.body).toMatchObject({
+    khariltsagchiinKhoch: '',
+    turul: 'Uramshuulal',
+  });
+  fireEvent.press(screen.getByText('ХААХ'));
+  expect(screen.queryByText('Хямдралын мэдээлэл')).toBeNull();
+
+  // The rows of the last goods are gone when the next one has none, even if the server doesn't say so.
+  practice.answerNext(KhyamdUramsh, { text: '' });
+  act(() => asuukh('uramshuulal', uramshuulalgui));
+  await screen.findByText('Урамшууллын мэдээлэл олдсонгүй');
+  fireEvent.press(screen.getByText('ХААХ'));
+  act(() => asuukh('khyamdral', baraa('байхгүй')));
+  await waitFor(() => expect(sonorduulga.mock.lastCall?.[1]).toMatch('Aldaa:'));
+  expect(screen.queryByText('ХААХ')).toBeNull();
+});
+
+test('"khooson" empties the rows, unless it closes a stream that had some', () => {
+  const [a, b, c] = ['A', 'B', 'C'].map((bagtsiinNer) => ({ bagtsiinNer }));
+  const murnuud = (...ilertsuud: [ilerts: unknown, lastEventId: string][]) =>
+    ilertsuud.reduce<KhyamdUramshMur[]>(
+      (umnukh, [ilerts, lastEventId]) =>
+        khyamdUramshShineUtgaUgukh(umnukh, { ilerts: ilerts as 'khooson', lastEventId }),
+      [c!],
+    );
+  expect(murnuud([a, '1'], [b, '2'], ['khooson', '3'])).toEqual([a, b]);
+  expect(murnuud(['khooson', '0'])).toEqual([]);
+  expect(murnuud(['khooson', '1'])).toEqual([]);
+  expect(murnuud([{}, '1'], [null, '2'])).toEqual([c]);
+});
+
+test('an offer shows its end unless it has none', () => {
+  const tsonkh = { showKhyamdUramsh: true, setShowKhyamdUramsh: jest.fn(), khuGarchig: 'Хямдралын мэдээлэл' };
+  const duusakhOgnoonuud = ['2100-01-01 00:00:00', '2024-12-31 23:59:59', null];
+  render(
+    <KhyamdralUramshuulalTsonkhniiAjillagaa
+      {...tsonkh}
+      khyamdralUramshuulliinMedeelel={duusakhOgnoonuud.map((duusakhOgnoo) => ({ duusakhOgnoo }))}
+    />,
+  );
+  expect(screen.getAllByText('Дуусах хугацаа')).toHaveLength(1);
+  expect(screen.getByText('2024-12-31')).toBeTruthy();
+});
