@@ -19,8 +19,10 @@ import GoodsRows from './kit/goodsRows';
 import Headers from './kit/headers';
 import Lists from './kit/lists';
 import Menus from './kit/menus';
+import Offers from './kit/offers';
 import Pickers from './kit/pickers';
 import Pictures from './kit/pictures';
+import Reasons from './kit/reasons';
 import Search from './kit/search';
 import TextSection from './kit/text';
 import Values from './kit/values';
@@ -43,6 +45,8 @@ const SECTIONS: Record<string, ComponentType> = {
   allocation: Allocation,
   pictures: Pictures,
   goodsRows: GoodsRows,
+  reasons: Reasons,
+  offers: Offers,
 };
 
 /** The screens that components of the kit open by themselves. */
