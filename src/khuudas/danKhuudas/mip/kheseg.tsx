@@ -1,0 +1,137 @@
+import type { ComponentProps, ReactNode } from 'react';
+import { type StyleProp, StyleSheet, Text, type TextStyle, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { iconTurluurKharuulakh } from '#/khuudas/bureldekhuunKheseg';
+import { Darakh } from '#/khuudas/bureldekhuunKheseg/darakh';
+import {
+  BULAN,
+  KHURELTSEKH_KHEMJEE,
+  TOO_TEGSHLEKH,
+  UNGU,
+  USEG,
+  ZAI,
+} from '#/khuudas/bureldekhuunKheseg/ungu';
+import { TextOruulga } from '#/platform/textOruulga';
+import type { Too } from './turul';
+import { khemjeeUguy } from './usgiinKhemjee';
+
+/** The colour of the production area. */
+export const NOGOON = '#60aea1';
+
+const USGIIN_KHEMJEE = khemjeeUguy(14);
+
+/** The text label of the production screens. */
+export function AutoSizeText({
+  text,
+  style,
+}: {
+  text?: string | number | null;
+  style?: StyleProp<TextStyle>;
+}) {
+  return <Text style={[styles.text, style]}>{text}</Text>;
+}
+
+interface TolgoiKhesegProps {
+  garchig?: string;
+  /** Without it the arrow does nothing. */
+  butsakh?: () => void;
+  /** Drawn at the right end: the screens put a `TolgoiinTovch` there. */
+  nemeltZagvar?: () => ReactNode;
+}
+
+/** The header bar of the production screens. */
+export function TolgoiKheseg({ garchig, butsakh, nemeltZagvar }: TolgoiKhesegProps) {
+  const { top } = useSafeAreaInsets();
+  return (
+    <View style={[styles.tolgoi, { paddingTop: top }]}>
+      <View style={styles.tolgoinMur}>
+        <TolgoiinTovch icon="arrow-left" ner="Буцах" darakh={() => butsakh?.()} />
+        <View style={{ flex: 0.9 }}>
+          <AutoSizeText text={garchig} style={styles.garchig} />
+        </View>
+        <View style={styles.nemelt}>{nemeltZagvar?.()}</View>
+      </View>
+    </View>
+  );
+}
+
+/** A white icon in the header: back, add, save, send. `icon` is a FontAwesome glyph. */
+export function TolgoiinTovch({ icon, ner, darakh }: { icon: string; ner: string; darakh: () => void }) {
+  return (
+    <Darakh accessibilityLabel={ner} onPress={darakh} style={styles.tovch}>
+      {iconTurluurKharuulakh('FontAwesome', icon, '#ffffff', 25)}
+    </Darakh>
+  );
+}
+
+/** A production screen: the header over a white area that holds the rest. */
+export function MipKhuudas({ children, ...tolgoi }: TolgoiKhesegProps & { children: ReactNode }) {
+  return (
+    <View style={styles.khuudas}>
+      <TolgoiKheseg {...tolgoi} />
+      <View style={styles.aguulga}>{children}</View>
+    </View>
+  );
+}
+
+interface TexInputProps extends Omit<ComponentProps<typeof TextOruulga>, 'value'> {
+  value?: Too;
+}
+
+/** The field for every quantity that the master types. It neither checks nor changes the text. */
+export function TexInput({ value, maxLength = 10, style, ...busad }: TexInputProps) {
+  const text = value == null ? '' : String(value);
+  return (
+    <TextOruulga
+      keyboardType="numeric"
+      autoCapitalize="none"
+      autoCorrect={false}
+      placeholder="0"
+      placeholderTextColor="#000000"
+      returnKeyType="done"
+      selectTextOnFocus
+      underlineColorAndroid="transparent"
+      {...busad}
+      value={text}
+      // The limit is one on typing: a phone would cut a longer value and report the rest as typed.
+      maxLength={Math.max(maxLength, text.length)}
+      style={[styles.oruulga, busad.editable === true && { backgroundColor: '#ffffff' }, style]}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  text: { fontWeight: 'bold', color: '#000000', fontSize: USGIIN_KHEMJEE },
+  khuudas: { flex: 1, backgroundColor: NOGOON },
+  aguulga: { flex: 1, backgroundColor: UNGU.tsagaan },
+  tolgoi: { backgroundColor: NOGOON, boxShadow: '0 1px 3px rgba(0, 0, 0, 0.15)', zIndex: 1 },
+  tolgoinMur: {
+    minHeight: KHURELTSEKH_KHEMJEE,
+    flexDirection: 'row',
+    alignItems: 'center',
+    paddingHorizontal: 10,
+  },
+  tovch: {
+    minWidth: KHURELTSEKH_KHEMJEE,
+    height: KHURELTSEKH_KHEMJEE,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  garchig: { fontSize: USEG.dund, color: '#1f2630cc', textAlign: 'center', paddingVertical: ZAI.x1 },
+  nemelt: { flex: 0.2, minWidth: KHURELTSEKH_KHEMJEE, alignItems: 'center', justifyContent: 'flex-end' },
+  oruulga: {
+    minWidth: 130,
+    height: KHURELTSEKH_KHEMJEE,
+    paddingVertical: 0,
+    paddingHorizontal: 10,
+    borderWidth: 1,
+    borderColor: UNGU.khuree,
+    borderRadius: BULAN.baga,
+    backgroundColor: '#f5f5f5',
+    color: '#000000',
+    fontSize: USEG.dund,
+    fontWeight: 'bold',
+    textAlign: 'right',
+    ...TOO_TEGSHLEKH,
+  },
+});
