@@ -22,3 +22,6 @@ export const tsesniiKhoch = {
 } as const;
 
 export type TsesniiNer = (typeof tsesniiKhoch)[keyof typeof tsesniiKhoch];
+
+/** The title of an operation's screens: of a name in two parts the second one; the menu shows the first. */
+export const uildliinGarchig = (ner: string): string => (ner.includes('_') ? ner.split('_')[1]! : ner);

@@ -1,5 +1,13 @@
 /** The yes/no options set before or while goods are picked: a caption and a switch. The caller keeps the value. */
-import { type StyleProp, StyleSheet, Switch, type TextStyle, View, type ViewStyle } from 'react-native';
+import {
+  Pressable,
+  type StyleProp,
+  StyleSheet,
+  Switch,
+  type TextStyle,
+  View,
+  type ViewStyle,
+} from 'react-native';
 import { negEsekh, tegEsekh } from '#/goods_model/too';
 import { WEMText } from '#/khuudas/bureldekhuunKheseg';
 import { KHURELTSEKH_KHEMJEE, UNGU, USEG, ZAI } from '#/khuudas/bureldekhuunKheseg/ungu';
@@ -8,7 +16,7 @@ import { sonorduulgaKharuulakh, tuluvAvya } from '#/server_client/tuluv';
 
 type Ugukh = (utga: boolean) => void;
 
-const soligchZagvar =
+export const soligchZagvar =
   (garchig: string) =>
   (
     utga: boolean,
@@ -16,23 +24,28 @@ const soligchZagvar =
     daraakhUildel?: Ugukh | null,
     khairtsagKhevShinj?: StyleProp<ViewStyle>,
     garchigKhevShinj?: StyleProp<TextStyle>,
-  ) => (
-    <View style={[styles.mur, khairtsagKhevShinj]}>
-      <WEMText text={garchig} style={[styles.garchig, garchigKhevShinj]} />
-      <View style={styles.soligch}>
-        <Switch
-          accessibilityLabel={garchig}
-          value={utga}
-          onValueChange={(shine) => {
-            setUtga(shine);
-            daraakhUildel?.(shine);
-          }}
-          trackColor={{ true: '#9fd8a2', false: UNGU.khuree }}
-          thumbColor={utga ? UNGU.nogoon : UNGU.tsagaan}
-        />
+  ) => {
+    const solikh = (shine: boolean) => {
+      setUtga(shine);
+      daraakhUildel?.(shine);
+    };
+    return (
+      <View style={[styles.mur, khairtsagKhevShinj]}>
+        <Pressable accessible={false} onPress={() => solikh(!utga)} style={styles.garchigTal}>
+          <WEMText text={garchig} style={[styles.garchig, garchigKhevShinj]} />
+        </Pressable>
+        <View style={styles.soligch}>
+          <Switch
+            accessibilityLabel={garchig}
+            value={utga}
+            onValueChange={solikh}
+            trackColor={{ true: '#9fd8a2', false: UNGU.khuree }}
+            thumbColor={utga ? UNGU.nogoon : UNGU.tsagaan}
+          />
+        </View>
       </View>
-    </View>
-  );
+    );
+  };
 
 export const khangamjEsekhZagvar = soligchZagvar('Хангамж эсэх');
 export const tugeegcheerDamjuulakhEsekhZagvar = soligchZagvar('Түгээгчээр дамжуулах');
@@ -46,7 +59,7 @@ interface KhariltsagchiinMur {
 }
 
 /** Why goods from this customer come without VAT. */
-function nuatguiShaltgaan(khariltsagch: KhariltsagchiinMur | null | undefined): string | null {
+export function nuatguiShaltgaan(khariltsagch: KhariltsagchiinMur | null | undefined): string | null {
   if (!khariltsagch || tuluvAvya().songogdsonTsesniiNer !== tsesniiKhoch.BUSAD_ORLOGO) return null;
   if (tegEsekh(khariltsagch.NUATTULUGCHESEKH)) return 'НӨАТ төлөгч биш байна';
   return negEsekh(khariltsagch.NUATUUSCHULUULUGDSUNESEKH) ? 'НӨАТ-с чөлөөлөгдсөн байна' : null;
@@ -65,6 +78,7 @@ export const nuatTootsokhZagvar = (utga: boolean, setUtga: Ugukh, khariltsagch?:
 
 const styles = StyleSheet.create({
   mur: { flexDirection: 'row', alignItems: 'center', minHeight: KHURELTSEKH_KHEMJEE },
-  garchig: { flex: 4, textAlign: 'right', fontSize: USEG.dund, color: UNGU.textSaaral, paddingRight: ZAI.x2 },
+  garchigTal: { flex: 4, minHeight: KHURELTSEKH_KHEMJEE, justifyContent: 'center' },
+  garchig: { textAlign: 'right', fontSize: USEG.dund, color: UNGU.textSaaral, paddingRight: ZAI.x2 },
   soligch: { flex: 1, minWidth: 52, alignItems: 'flex-start' },
 });
