@@ -67,7 +67,7 @@ function KhailtiinKhairtsag({
           enterKeyHint="search"
           style={[styles.text, inputStyle]}
         />
-        <View style={styles.baruun}>
+        <View style={[styles.baruun, khoosonEsekh && styles.baruunKhooson]}>
           {!khoosonEsekh && (
             <Darakh
               accessibilityLabel="Цэвэрлэх"
@@ -277,6 +277,8 @@ const styles = StyleSheet.create({
   },
   // Holds the clear icon at its left; its right half lies under the search button.
   baruun: { width: 80, height: '100%', justifyContent: 'center' },
+  // Without the icon, short boxes have room for their whole hint.
+  baruunKhooson: { width: 36 },
   tseverlekh: { width: 40, height: 40, alignItems: 'center', justifyContent: 'center' },
   tovch: {
     position: 'absolute',

@@ -56,6 +56,8 @@ const KHULEELT = 300;
 export function sanakhOiKhadgalagchUusgekh() {
   let khuleegch: ReturnType<typeof setTimeout> | undefined;
   let bichikh: (() => void) | null = null;
+  /** A list that was empty already has nothing on the phone to take away. */
+  let khoosonBaisan = true;
 
   function odooBichikh(): void {
     clearTimeout(khuleegch);
@@ -67,8 +69,10 @@ export function sanakhOiKhadgalagchUusgekh() {
     odooBichikh,
     uurchlugdlunu(khuudas: Khuudas, { tsugluulsanBaraa, mushgultiinJagsaalt }: Tsugluulsan): void {
       const ezen = sanakhOinEzenAvya(khuudas);
-      if (!ezen) return;
-      if (tsugluulsanBaraa.length === 0) {
+      const khooson = tsugluulsanBaraa.length === 0;
+      if (!ezen || (khooson && khoosonBaisan)) return;
+      khoosonBaisan = khooson;
+      if (khooson) {
         // At once: a goods list opened next must not find them again.
         bichikh = sanakhOiUstgakh;
         odooBichikh();

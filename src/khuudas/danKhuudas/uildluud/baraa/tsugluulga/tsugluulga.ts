@@ -24,7 +24,7 @@ import {
 import type { DamjuulakhUtga, TsugluulgiinTokhirgoo, TsugluulgiinTuluv } from './turul';
 import { savBaglaaniiDuusakhOgnoogBurtgekhDuudya } from './vanBorluulalt';
 
-const KHOOSON: TsugluulgiinTuluv = {
+const khoosonTuluv = (): TsugluulgiinTuluv => ({
   tsugluulsanBaraa: [],
   mushgultiinJagsaalt: [],
   tsugluulsanBaraa_Umnukh: [],
@@ -40,7 +40,7 @@ const KHOOSON: TsugluulgiinTuluv = {
   dialogKharuulakh_duusakhOgnooKhuvaarilakh: false,
   shaltgaan: [],
   sergeekh: null,
-};
+});
 
 /** A returning breakdown hands over its goods first. */
 const DAKHIN_TSUGLUULAKH_KHULEELT = 500;
@@ -68,7 +68,7 @@ export function tsugluulgaUusgekh(
   tokhirgoo: () => TsugluulgiinTokhirgoo,
   khyamdUramshAsuukh: TsugluulgiinUildel['khyamdUramshAsuukh'],
 ): TsugluulgiinUildel {
-  const tuluv = createStore<TsugluulgiinTuluv>(() => KHOOSON);
+  const tuluv = createStore(khoosonTuluv);
   const setTsugluulsanBaraa = (tsugluulsanBaraa: Baraa[]) => tuluv.setState({ tsugluulsanBaraa });
   const jagsaalt = () => ({ tsugluulsanBaraa: tuluv.getState().tsugluulsanBaraa, setTsugluulsanBaraa });
 

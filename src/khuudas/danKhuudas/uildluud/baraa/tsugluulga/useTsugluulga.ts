@@ -49,10 +49,10 @@ export function useTsugluulga(tokhirgoo: TsugluulgiinTokhirgoo): Tsugluulga {
   useEffect(() => {
     const khadgalagch = sanakhOiKhadgalagchUusgekh();
     const boliulakh = agulga.subscribe((odoo, umnukh) => {
-      const jagsaalt = odoo.tsugluulsanBaraa !== umnukh.tsugluulsanBaraa;
-      if (!jagsaalt && odoo.mushgultiinJagsaalt === umnukh.mushgultiinJagsaalt) return;
-      // A list that was empty before has nothing on the phone to take away.
-      if (odoo.tsugluulsanBaraa.length || umnukh.tsugluulsanBaraa.length)
+      if (
+        odoo.tsugluulsanBaraa !== umnukh.tsugluulsanBaraa ||
+        odoo.mushgultiinJagsaalt !== umnukh.mushgultiinJagsaalt
+      )
         khadgalagch.uurchlugdlunu(suuliin.current, odoo);
     });
     return () => {

@@ -1,0 +1,122 @@
+/**
+ * The app with a shortcut to the screens behind a customer's menu. Log in, tap "visit", choose the customer's terms
+ * and an operation: customer, terms, coupons and start values are set as the menu would set them.
+ */
+import { useState } from 'react';
+import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
+import App from '#/khuudas/_layout';
+import { APPZAM } from '#/server_client/appzam';
+import { utgaarIrsenZamiigNeekh } from '#/server_client/khudulguun';
+import { type TsesniiNer, tsesniiKhoch } from '#/server_client/tsesniiKhoch';
+import { tuluvAvya, tuluvUgukh, useTuluv } from '#/server_client/tuluv';
+import type { Buleg, EkhlelMedeelel } from '#/server_client/turul';
+import { customerRow, customers } from '../practice/data/customers';
+
+const CUSTOMER = customerRow(customers[0]!, 47.9184, 106.9177);
+
+const TERMS = {
+  cash: { TulburiinKhelber: 'Бэлэн' },
+  credit: { TulburiinKhelber: 'Зээл', ZuvshuurugdsunAvlagiinDun: 500_000, UldegdelTootsoo: 120_000 },
+  'small credit': { TulburiinKhelber: 'Зээл', ZuvshuurugdsunAvlagiinDun: 20_000, UldegdelTootsoo: 15_000 },
+};
+type Terms = keyof typeof TERMS;
+
+const COUPONS = [
+  { khoch: 'KUP-01', ner: 'Шинэ жилийн купон', dun: 10_000, ashiglasanDun: 0, khuvaakhEsekh: 1 },
+  {
+    khoch: 'KUP-02',
+    ner: 'Зээлийн купон',
+    dun: 25_000,
+    ashiglasanDun: 5_000,
+    khuvaakhEsekh: 0,
+    tulburiinKhelber: 0,
+  },
+];
+
+interface Visit {
+  operation: TsesniiNer;
+  roles: Buleg[];
+  /** Without a customer. */
+  alone?: boolean;
+  start?: EkhlelMedeelel;
+}
+
+const VISITS: Visit[] = [
+  {
+    operation: tsesniiKhoch.ZAKHIALGA_AVAKH,
+    roles: ['KhudaldaaniiTuluulugch', 'OronNutgiinKHT', 'ZakhialgiinBorluulagch'],
+  },
+  { operation: tsesniiKhoch.BUTSAALTIIN_KHUSELT, roles: ['KhudaldaaniiTuluulugch', 'OronNutgiinKHT'] },
+  { operation: tsesniiKhoch.BORLUULALT_KHIIKH_AMTUG, roles: ['AmbaariinTugeegch'] },
+  { operation: tsesniiKhoch.BUTSAALT_AVAKH_AMTUG, roles: ['AmbaariinTugeegch'] },
+  {
+    operation: tsesniiKhoch.KHUDULGUUN_TUGEEGCH_AGUULAKH,
+    roles: ['Tugeegch', 'AmbaariinTugeegch'],
+    alone: true,
+    start: { uldegdelKharakhTuluv: 'engiin', aguulakhiinKhoch: 'Төв агуулах' },
+  },
+  {
+    operation: tsesniiKhoch.BAGTS_ZAKHIALAKH,
+    roles: ['BorluulaltiinManager'],
+    alone: true,
+    start: { khuleenAvakhAguulakhiinKhoch: 'Төв агуулах' },
+  },
+];
+
+function open({ operation, alone, start }: Visit, terms: Terms, coupons: boolean): void {
+  tuluvUgukh({
+    songogdsonTsesniiNer: operation,
+    zochilsonKhariltsagch: alone ? null : CUSTOMER,
+    tulburiinKhelber: alone ? null : TERMS[terms],
+    kuponiiMedeelel: coupons ? COUPONS : null,
+    ugluguusKhaakhDun: coupons ? 8_000 : null,
+    ekhlelMedeelel: start ?? null,
+  });
+  utgaarIrsenZamiigNeekh(APPZAM.UILDLUUD.BaraaniiJagsaalt);
+}
+
+function Shortcut() {
+  const role = useTuluv((state) => state.khandakhErkh?.buleg);
+  const [shown, setShown] = useState(false);
+  const [terms, setTerms] = useState<Terms>('cash');
+  const [coupons, setCoupons] = useState(false);
+  if (!role) return null;
+  const choice = (name: string, chosen: boolean, choose: () => void) => (
+    <Pressable key={name} accessibilityRole="button" onPress={choose} style={styles.choice}>
+      <Text style={chosen && styles.chosen}>{name}</Text>
+    </Pressable>
+  );
+  return (
+    <View style={[styles.panel, shown && styles.shown]}>
+      {choice('visit', false, () => setShown(!shown))}
+      {shown && (
+        <ScrollView>
+          {(Object.keys(TERMS) as Terms[]).map((name) => choice(name, terms === name, () => setTerms(name)))}
+          {choice('coupons', coupons, () => setCoupons(!coupons))}
+          {VISITS.filter(({ roles }) => roles.includes(tuluvAvya().khandakhErkh!.buleg)).map((visit) =>
+            choice(`> ${visit.operation}`, false, () => {
+              setShown(false);
+              open(visit, terms, coupons);
+            }),
+          )}
+        </ScrollView>
+      )}
+    </View>
+  );
+}
+
+export default function VisitPage() {
+  return (
+    <View style={{ flex: 1 }}>
+      <App />
+      <Shortcut />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  panel: { position: 'absolute', top: 0, left: '40%', backgroundColor: '#ffffffd0' },
+  shown: { left: '10%', right: '10%', maxHeight: '90%', backgroundColor: '#fff', borderWidth: 1 },
+  choice: { minHeight: 24, justifyContent: 'center', paddingHorizontal: 12, paddingVertical: 3 },
+  chosen: { fontWeight: 'bold', textDecorationLine: 'underline' },
+});

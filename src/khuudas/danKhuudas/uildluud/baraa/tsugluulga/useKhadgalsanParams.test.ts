@@ -1,0 +1,33 @@
+import { paramsNegtgekh } from './useKhadgalsanParams';
+
+it('lays the params of a returning screen over those the list was opened with', () => {
+  const ekhniikh = paramsNegtgekh(
+    {},
+    {
+      ajillakhGorim: 'zasakh',
+      nemeltMedeelel: { khuseltEsekh: true },
+      butsakhKhuudas: '/undsen',
+      damjuulakhUtga: {
+        tsugluulsanBaraa: [],
+        tulburiinKhelber: [],
+        matritsiinZurag: 'M',
+        songogdsonAguulakh: 'A',
+      },
+    },
+  );
+  const butsaad = paramsNegtgekh(ekhniikh, {
+    nemeltMedeelel: null,
+    butsakhKhuudas: '',
+    damjuulakhUtga: { tsugluulsanBaraa: [{ baarKodniiKhoch: 'a' }], songogdsonAguulakh: 'B' },
+  });
+  expect(butsaad).toEqual({
+    ...ekhniikh,
+    damjuulakhUtga: {
+      tsugluulsanBaraa: [{ baarKodniiKhoch: 'a' }],
+      matritsiinZurag: 'M',
+      songogdsonAguulakh: 'B',
+    },
+  });
+  // Nothing came back: the goods are not taken a second time.
+  expect(paramsNegtgekh(butsaad, { ajillakhGorim: 'zasakh' }).damjuulakhUtga).toBe(butsaad.damjuulakhUtga);
+});
