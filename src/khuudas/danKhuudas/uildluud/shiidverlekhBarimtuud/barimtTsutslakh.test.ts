@@ -1,0 +1,83 @@
+import { utgaarIrsenZamiigNeekh } from '#/server_client/khudulguun';
+import { startPracticeForClient } from '#/server_client/testPractice';
+import { tuluvAvya, tuluvUgukh } from '#/server_client/tuluv';
+import {
+  barimtUstgakh,
+  tugeegcheesAguulakhDakhinShalguulakhUstgakh,
+  tuluvluguutBusZakhialgaUstgakh_bts,
+  tuluvluguutBusZakhialgiinUgugdul,
+} from './barimtTsutslakh';
+
+jest.mock('#/server_client/khudulguun', () => ({ utgaarIrsenZamiigNeekh: jest.fn() }));
+
+const sonorduulgaKharuulakh = jest.fn();
+let practice: Awaited<ReturnType<typeof startPracticeForClient>>;
+beforeAll(async () => {
+  practice = await startPracticeForClient();
+});
+afterAll(() => practice.close());
+beforeEach(() => {
+  jest.clearAllMocks();
+  practice.signInAs('BorluulaltiinManager');
+  tuluvUgukh({ sonorduulgaKharuulakh, zochilsonKhariltsagch: { Khoch: '1', Ner: 'Мандах' } });
+});
+
+const BARIMT = { barimtiinKhoch: 'B1', ursgaliinTulkhuur: 'U1' };
+const settle = () => new Promise((resolve) => setTimeout(resolve, 150));
+const opened = () => jest.mocked(utgaarIrsenZamiigNeekh).mock.calls;
+
+test.each([
+  ['/x', '/x'],
+  ['', '/danKhuudas/uildluud/khariltsagch/khariltsagchiinJagsaalt_KHT_TUG'],
+])('a cancelled order marks its customer and leaves; return page "%s"', async (butsakhKhuudas, zam) => {
+  barimtUstgakh(BARIMT, { butsakhKhuudas });
+  await settle();
+  expect(practice.accepted('zmstg/fex/khtztsuya')).toEqual([{ BarimtiinKhoch: 'B1' }]);
+  expect(tuluvAvya().zochilsonKhariltsagch?.ZakhialgaAvsanEsekh).toBe(3);
+  expect(sonorduulgaKharuulakh).toHaveBeenCalledWith('Амжилттай цуцлагдлаа', '', 'amjilttai');
+  expect(opened()).toEqual([[zam]]);
+});
+
+test('unplanned orders are cancelled by their quoted codes; the caller is freed by every answer', async () => {
+  const ugugdul = tuluvluguutBusZakhialgiinUgugdul([
+    BARIMT,
+    { barimtiinKhoch: 'B2', ursgaliinTulkhuur: 'U2' },
+  ]);
+  const [daraakhUildel, setSongogdson, setAchaallajBaina] = [jest.fn(), jest.fn(), jest.fn()];
+  const cancel = async () => {
+    tuluvluguutBusZakhialgaUstgakh_bts(ugugdul, null, daraakhUildel, setSongogdson, setAchaallajBaina);
+    await settle();
+  };
+  practice.answerNext(
+    'zmstg/fex/khttbztsya',
+    { text: 'Бусад' },
+    { status: 500, json: { aldaa: 'Захиалга ачигдсан байна' } },
+  );
+  await cancel();
+  expect(setSongogdson).toHaveBeenCalledWith([]);
+  expect(setAchaallajBaina).toHaveBeenCalledWith(false);
+  await cancel();
+  expect(setSongogdson).toHaveBeenCalledTimes(1);
+  expect(daraakhUildel).not.toHaveBeenCalled();
+
+  await cancel();
+  expect(practice.accepted('zmstg/fex/khttbztsya').at(-1)).toEqual({
+    barimtiinKhochuud: "'B1','B2'",
+    ursgaliinKhochuud: "'U1','U2'",
+  });
+  expect(daraakhUildel).toHaveBeenCalledWith('Amjilttai');
+  expect(opened()).toEqual([]);
+});
+
+test('a refused movement stays, a cancelled one leads to the queue', async () => {
+  practice.answerNext('bts_tugeegcheesAguulakhiinKhudulguunUstgaya', { json: {} });
+  tugeegcheesAguulakhDakhinShalguulakhUstgakh(BARIMT, null);
+  await settle();
+  expect(opened()).toEqual([]);
+  tugeegcheesAguulakhDakhinShalguulakhUstgakh(BARIMT, null);
+  await settle();
+  expect(practice.accepted('bts_tugeegcheesAguulakhiinKhudulguunUstgaya').at(-1)).toEqual({
+    barimtiinKhoch: 'B1',
+  });
+  expect(opened()).toEqual([['/danKhuudas/uildluud/shiidverlekhBarimtuud/shiidverlekhBarimtuud']]);
+});
