@@ -3,13 +3,13 @@ import { Keyboard, ScrollView, View } from 'react-native';
 import { khochNerKharuulakhFunc, TsesniiKharagdakhZagvar } from '#/khuudas/bureldekhuunKheseg';
 import type { TsesniiMur } from '#/khuudas/bureldekhuunKheseg/tses';
 import { UNGU } from '#/khuudas/bureldekhuunKheseg/ungu';
-import { type ContextUtga, useAppContext } from '#/khuudas/context';
+import { useAppContext } from '#/khuudas/context';
+import { garakh } from '#/khuudas/garakh';
 import { APPZAM } from '#/server_client/appzam';
 import { deerNemjNeekh } from '#/server_client/khudulguun';
-import { kholboltSalgakh } from '#/server_client/nevtrekh';
 import { khevShinj } from '#/server_client/togtmol';
 import { tokhirgoo } from '#/server_client/tokhirgoo';
-import { bukhGlobalMedeelluudiigUstgakh, tuluvAvya } from '#/server_client/tuluv';
+import { tuluvAvya } from '#/server_client/tuluv';
 import type { Buleg } from '#/server_client/turul';
 import { ZuragIcon, type ZuragNer } from '#/zurag/icon';
 import { TabiinTolgoi } from './tabiinTolgoi';
@@ -36,16 +36,6 @@ function turshiltiinEsekh(): boolean {
   );
 }
 
-/** Ends the session. The app keeps running and does not wait for the server. */
-function garakh({ setbarStyleGaraasUgukh, setnevterchOrson }: ContextUtga): void {
-  Keyboard.dismiss();
-  setbarStyleGaraasUgukh('light-content');
-  bukhGlobalMedeelluudiigUstgakh();
-  setnevterchOrson(false);
-  kholboltSalgakh();
-  deerNemjNeekh(APPZAM.NEVTREKH);
-}
-
 /** Who is logged in, the settings of the role group, and the way out. */
 export default function KhereglegchiinTokhirgoo() {
   const context = useAppContext();
@@ -68,7 +58,10 @@ export default function KhereglegchiinTokhirgoo() {
         tovch={{
           ner: 'Гарах',
           zurag: <ZuragIcon ner="untraakh" khemjee={26} ungu={UNGU.ulaan} />,
-          darakh: () => garakh(context),
+          darakh: () => {
+            Keyboard.dismiss();
+            garakh(context, deerNemjNeekh);
+          },
         }}
       />
       <ScrollView>
