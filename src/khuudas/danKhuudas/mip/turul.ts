@@ -114,6 +114,105 @@ export interface GuitsetgelState {
   songosonGuitsetgel?: Partial<Guitsetgel>;
 }
 
+/** A kind of work on a run, paid by the piece. */
+export interface Ajilbar {
+  khoch: string;
+  ajilbariinKhoch: string;
+  unelgee?: Too;
+  ajilbarOruulsanEsekh?: unknown;
+  [talbar: string]: unknown;
+}
+
+/** What one worker did of an operation. */
+export interface AjiltniiGuitsetgel {
+  ajiltniiKhoch: string;
+  ajiltniiNer: string;
+  too?: Too;
+  unelgee?: Too;
+  /** The earning. */
+  niitUnelgee?: number | null;
+  /** 1 takes the entry back that the server holds. */
+  ustgajBuiEsekh?: unknown;
+  [talbar: string]: unknown;
+}
+
+/** A line of a document that waits for its receipt. */
+export interface OrlogiinMur {
+  baarKodniiKhoch: string;
+  baarKodniiNer: string;
+  zarlagadsanToo?: Too;
+  duusakhOgnoo?: string | null;
+  tsuvral?: string | null;
+}
+
+/** A transfer of semi-finished goods that waits for its receipt. */
+export interface KhbbShiljuulelt {
+  khoch: string;
+  barimtiinDugaar?: string | null;
+  ognoo?: string | null;
+  barimtiinTailbar?: string | null;
+  burtgesenAjiltniiNer?: string | null;
+  khuleenAvakhMasteriinKhoch?: string | null;
+  zadargaaMedeelluud?: OrlogiinMur[] | null;
+  [talbar: string]: unknown;
+}
+
+/** An issue of raw material that waits for its receipt. */
+export interface TemZarlaga {
+  barimtiinKhoch: string;
+  ursgaliinTulkhuur?: string | null;
+  salbariinKhoch?: string | null;
+  ognoo?: string | null;
+  barimtiinTailbar?: string | null;
+  burtgesenAjiltniiNer?: string | null;
+  zadargaaMedeelluud?: OrlogiinMur[] | null;
+}
+
+/** A material that the day's plan needs. */
+export interface KheregtseetMaterial {
+  baarKodniiKhoch: string;
+  baarKodniiNer: string;
+  uldegdel?: number | null;
+  kheregtseetKhemjee?: number | null;
+  /** To be ordered. */
+  khussenToo?: Too;
+  [talbar: string]: unknown;
+}
+
+export interface TemKhuselt {
+  barimtiinOgnoo?: string;
+  barimtiinTailbar?: string;
+  salbariinKhoch?: string;
+  aguulakhiinKhoch?: string;
+  masteriinKhoch?: string;
+  zadargaaMedeelluud?: KheregtseetMaterial[];
+}
+
+/** A run with what is to be handed on of it now. */
+export interface ShiljuulekhMur extends Guitsetgel {
+  guitsetgeliinKhoch?: string;
+  tsuvraliinDugaar?: string | null;
+  duusakhOgnoo?: string | null;
+  duusakhKhugatsaataiEsekh?: number;
+  zarlagadsanToo?: Too;
+  mushgultuud?: { duusakhOgnoo?: string | null; too?: Too }[] | null;
+}
+
+export interface ShiljuulekhBarimt {
+  masteriinKhoch?: string;
+  salbariinKhoch?: string;
+  aguulakhiinKhoch?: string;
+  khuleenAvakhMasteriinKhoch?: string;
+  barimtiinTailbar: string;
+  zadargaaMedeelluud: ShiljuulekhMur[];
+  barimtiinOgnoo?: string;
+}
+
+export interface MasteriinMur {
+  masteriinKhoch: string;
+  tsekhiinKhoch?: string | null;
+}
+
 /** The opener's reload: whoever saves runs it. */
 type Sergeekh = () => void;
 
