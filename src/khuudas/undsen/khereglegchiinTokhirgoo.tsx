@@ -5,7 +5,6 @@ import type { TsesniiMur } from '#/khuudas/bureldekhuunKheseg/tses';
 import { UNGU } from '#/khuudas/bureldekhuunKheseg/ungu';
 import { useAppContext } from '#/khuudas/context';
 import { garakh } from '#/khuudas/garakh';
-import { nevtreltDuusgakh } from '#/khuudas/nevtreltDuusgakh';
 import { APPZAM } from '#/server_client/appzam';
 import { deerNemjNeekh } from '#/server_client/khudulguun';
 import { khevShinj } from '#/server_client/togtmol';
