@@ -3,13 +3,14 @@ import { type Goods, goods } from '../data/goods';
 import { goodsRow } from '../data/goodsRow';
 import { holdingsOf, piecesIn } from '../data/stock';
 import { type PageQuery, pageOf, searchedPage, searchRows } from '../list';
-import type { Handler, PracticeRequest } from '../types';
+import type { Handler, PracticeRequest, RowsHandler } from '../types';
 
 interface GoodsQuery extends PageQuery {
   aguulakhiinKhoch?: string;
   salbariinKhoch?: string;
   /** 0: with stock; 1: without stock as well; 2: all. */
   uldegdelguiBaraaAvakhEsekh?: number;
+  barimtiinTurul?: string;
   uneAvakhEsekh?: boolean;
   erembelelt?: string | false;
   songoltiinTurul?: 'baraa' | 'buleg' | 'angilal' | 'bukh';
@@ -17,17 +18,30 @@ interface GoodsQuery extends PageQuery {
   zuvkhunKhyamdralUramshuulaltaiEsekh?: number;
 }
 
+/** A van distributor asks the warehouses for goods to take along. */
+const FOR_THE_VAN = 'MashiniiBorluulaltKhuselt';
+/** Goods that come in need not be in stock. */
+const INCOMING = ['BorluulaltiinButsaalt', 'MashiniiBorluulaltiinButsaalt', 'BusadOrlogo'];
+
 /** The warehouses whose goods are asked for: the one named, those of the employee, or those of the branch. */
 function warehousesAsked(query: GoodsQuery, { employee }: PracticeRequest): string[] {
   if (query.aguulakhiinKhoch) return [query.aguulakhiinKhoch];
   const branch = query.salbariinKhoch || employee.salbariinKhoch;
-  if (branch === employee.salbariinKhoch && employee.aguulakhuud.length > 0) return employee.aguulakhuud;
+  const own = branch === employee.salbariinKhoch && query.barimtiinTurul !== FOR_THE_VAN;
+  if (own && employee.aguulakhuud.length > 0) return employee.aguulakhuud;
   return warehouses
     .filter((each) => each.branch === branch && each.kind !== 'van' && each.kind !== 'returns')
     .map(({ code }) => code);
 }
 
 const byName = new Intl.Collator('mn', { numeric: true });
+
+const wantsAll = ({ uldegdelguiBaraaAvakhEsekh, barimtiinTurul = '' }: GoodsQuery): boolean =>
+  !!uldegdelguiBaraaAvakhEsekh || INCOMING.includes(barimtiinTurul);
+
+/** What the employee's own warehouses hold, beside the stock that can be asked for. */
+const ownStock = ({ barcode }: Goods, codes: readonly string[]) => piecesIn(holdingsOf(barcode, codes));
+
 const inStock = (codes: string[]) => (each: Goods) => piecesIn(holdingsOf(each.barcode, codes)) > 0;
 
 function chosen({ songoltiinTurul, songoltuud }: GoodsQuery): (each: Goods) => boolean {
@@ -43,8 +57,7 @@ function counted(nameOf: (each: Goods) => string): Handler {
     const stocked = inStock(warehousesAsked(query, request));
     const counts = new Map<string, number>();
     for (const each of goods)
-      if (query.uldegdelguiBaraaAvakhEsekh || stocked(each))
-        counts.set(nameOf(each), (counts.get(nameOf(each)) ?? 0) + 1);
+      if (wantsAll(query) || stocked(each)) counts.set(nameOf(each), (counts.get(nameOf(each)) ?? 0) + 1);
     const rows = [...counts].map(([Khoch, Too]) => ({ Khoch, Too }));
     return searchedPage(rows, query, ['Khoch']);
   };
@@ -57,14 +70,30 @@ export const routes: Record<string, Handler> = {
     const found = searchRows(goods, query.khaikhUtga, ['barcode', 'name', 'code'])
       .filter(chosen(query))
       .filter((each) => !query.zuvkhunKhyamdralUramshuulaltaiEsekh || each.discounted || each.promoted)
-      .filter(query.uldegdelguiBaraaAvakhEsekh ? () => true : inStock(codes));
+      .filter(wantsAll(query) ? () => true : inStock(codes));
     if (query.erembelelt === 'Magadlal') found.sort((a, b) => b.likelihood - a.likelihood);
     else found.sort((a, b) => byName.compare(a.name, b.name));
     return pageOf(found, query).page.map((each) => {
-      const row = goodsRow(each, codes, request.employee.buleg === 'ZakhialgiinBorluulagch');
+      const { buleg, aguulakhuud } = request.employee;
+      const row = goodsRow(each, codes, buleg === 'ZakhialgiinBorluulagch');
+      if (query.barimtiinTurul === FOR_THE_VAN) row.uuriinUldegdel = ownStock(each, aguulakhuud);
       return query.uneAvakhEsekh === false ? { ...row, negjUne: null } : row;
     });
   },
   'zmstg/fex/tnkhbbja': counted(({ maker }) => maker),
   'zmstg/fex/tnkhbaja': counted(({ category }) => category.name),
+};
+
+export const streams: Record<string, RowsHandler> = {
+  /** Goods that another branch can send, with what the asking warehouse has itself. */
+  bts_oronNutgiinKhuseltiinBaraaniiMedeelelAvya: (request) => {
+    const query = Object.fromEntries(request.query) as GoodsQuery & { zarSalbariinKhoch?: string };
+    const codes = warehousesAsked({ salbariinKhoch: query.zarSalbariinKhoch }, request);
+    const own = query.aguulakhiinKhoch ? [query.aguulakhiinKhoch] : request.employee.aguulakhuud;
+    return goods
+      .filter(chosen(query))
+      .filter(inStock(codes))
+      .sort((a, b) => byName.compare(a.name, b.name))
+      .map((each) => ({ ...goodsRow(each, codes), uuriinUldegdel: ownStock(each, own) }));
+  },
 };

@@ -1,0 +1,110 @@
+import { type Goods, goods, goodsOf } from '../data/goods';
+import { goodsRow } from '../data/goodsRow';
+import { randomFrom } from '../data/random';
+import {
+  bandsIn,
+  type Holding,
+  heldByCustomer,
+  holdingsOf,
+  lotsIn,
+  packagesIn,
+  piecesIn,
+} from '../data/stock';
+import type { Handler, RowsHandler } from '../types';
+
+const balance = (pieces: number) => ({ uldegdel: pieces, bolomjitUldegdel: pieces });
+
+const lots = (holdings: Holding[]) =>
+  lotsIn(holdings).map(({ expiry, pieces }) => ({ duusakhOgnoo: expiry, ...balance(pieces) }));
+
+const serials = (holdings: Holding[]) =>
+  holdings.flatMap(({ serial, pieces }) => (serial ? { tsuvral: serial, ...balance(pieces) } : []));
+
+/** What lies in one band, down to packages, lots and serials. */
+function bandRow(each: Goods, holdings: Holding[], codes: string[], from = 0, to = 0) {
+  const packed = each.packages.length > 0;
+  return {
+    ...goodsRow(each, codes),
+    ...balance(piecesIn(holdings)),
+    ekhlekhKhugatsaa: from,
+    duusakhKhugatsaa: to,
+    savlagaanuud: packed
+      ? packagesIn(holdings, each).map(({ package: { code, name, size }, boxes }) => ({
+          khoch: code,
+          ner: name,
+          khairtsganDakhiToo: size,
+          uldegdelKhutlukhEsekh: each.boxes === 'counted' && size > 1 ? 0 : 1,
+          tsuvraltaiEsekh: each.boxes === 'serial' && size > 1 ? 1 : 0,
+          ...balance(boxes),
+        }))
+      : null,
+    mushgultuud: each.tracking === 'expiry' ? lots(holdings) : null,
+    tsuvraluud: each.tracking === 'serial' ? serials(holdings) : null,
+  };
+}
+
+/** What customers gave back and the distributor still has. */
+function returned(each: Goods, van: string): Holding[] {
+  if (randomFrom(`returned ${each.barcode} ${van}`)() > 0.02) return [];
+  return heldByCustomer(each, van).map((holding) => ({ ...holding, pieces: Math.ceil(holding.pieces / 20) }));
+}
+
+export const routes: Record<string, Handler> = {
+  /** The whole list of goods that a distributor can take back to the warehouse, band by band. */
+  bts_tugeegcheesAguulakhiinBaraaniiMedeelelAvya: ({ body, employee }) => {
+    const { uldegdelKharakhTuluv } = body as { uldegdelKharakhTuluv?: string };
+    const codes = employee.aguulakhuud;
+    return goods.flatMap((each) => {
+      const holdings = (
+        uldegdelKharakhTuluv === 'butsaalt'
+          ? codes.flatMap((van) => returned(each, van))
+          : holdingsOf(each.barcode, codes)
+      ).filter(({ pieces }) => pieces > 0);
+      if (holdings.length === 0) return [];
+      if (!each.banded) return bandRow(each, holdings, codes);
+      return bandsIn(holdings)
+        .filter(({ pieces }) => pieces > 0)
+        .map(({ from, to, holdings: within }) => bandRow(each, within, codes, from, to));
+    });
+  },
+
+  /** The crates and boxes a distributor can bring back; those with serials one by one. */
+  bts_tugeegcheesAguulakhSavlagaaniiMedeelelAvya: ({ employee }) =>
+    goods
+      .flatMap((each) => holdingsOf(each.barcode, employee.aguulakhuud))
+      .flatMap(({ package: box, pieces, boxSerial }) =>
+        box && pieces >= box.size
+          ? {
+              savlagaaniiKhoch: box.code,
+              savlagaaniiNer: box.name,
+              khairtsganDakhiToo: box.size,
+              uldegdel: Math.floor(pieces / box.size),
+              savlagaaniiTsuvral: boxSerial,
+            }
+          : [],
+      )
+      .slice(0, 60),
+
+  /** The available stock of one goods item. */
+  'zmstg/fex/tbuldmaya': ({ query, employee }) => {
+    const found = goodsOf(query.get('baarKodniiKhoch'));
+    return found ? piecesIn(holdingsOf(found.barcode, employee.aguulakhuud)) : 0;
+  },
+};
+
+export const streams: Record<string, RowsHandler> = {
+  /** What a distributor has along. */
+  bts_tugeegchiinBaraaniiUldegdelAvya: ({ employee }) =>
+    goods.flatMap((each) => {
+      const pieces = piecesIn(holdingsOf(each.barcode, employee.aguulakhuud));
+      return pieces > 0
+        ? {
+            baarKodniiKhoch: each.barcode,
+            baarKodniiNer: each.name,
+            zurgiinZam: each.picture,
+            negjUne: each.price,
+            bolomjitUldegdel: pieces,
+          }
+        : [];
+    }),
+};
