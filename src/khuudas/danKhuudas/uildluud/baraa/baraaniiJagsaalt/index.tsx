@@ -18,6 +18,7 @@ import { APPZAM } from '#/server_client/appzam';
 import { butsakh, type KhuudasProps, neekh, utgaarIrsenZamiigNeekh } from '#/server_client/khudulguun';
 import { tsesniiKhoch } from '#/server_client/tsesniiKhoch';
 import { sonorduulgaKharuulakh, tuluvAvya } from '#/server_client/tuluv';
+import { KhariltsagchiinLimitZagvar } from '../khariltsagchiinLimit';
 import { sanakhOigoosAvya, sanakhOitoiEsekh } from '../tsugluulga/sanakhOi';
 import { khtUildelEsekh } from '../tsugluulga/shaltgaan';
 import { TsugluulgiinTsonkhnuud } from '../tsugluulga/tsonkhnuud';
@@ -204,6 +205,7 @@ export default function BaraaniiJagsaalt({
           }}
         />
       )}
+      <KhariltsagchiinLimitZagvar ajillakhGorim={ajillakhGorim} khargalzakhMedeelel={khargalzakhMedeelel} />
       <JagsaaltBeldets<Baraa, BaraaniiShuult, typeof undsenUildluud>
         ref={jagsaaltRef}
         jagsaaltbeldekhTurul={salbarKhoorondiinKhuseltEsekh(ajillakhBuleg) ? 'sse' : 'axios'}
@@ -229,6 +231,7 @@ export default function BaraaniiJagsaalt({
         setJagsaaltDuudajBaina={setJagsaaltDuudajBaina}
         keyboardShalgakh
         khailtiinTailbar="Бараа хайх"
+        jagsaaltKhoosonUedKharuulakhText="Бараа олдсонгүй"
         khailtiinZuunTaliinZagvar={() =>
           magadlalEsekh && <MagadlaliinSoligch shuult={odooShuult()} shuultUurchlukh={shuultUurchlukh} />
         }
