@@ -9,12 +9,10 @@ import { khariltsagchBurtgekhiinTalbaruudAvya } from '#/khuudas/bureldekhuunKhes
 import { Udirdagch, type UdirdagchUildel } from '#/khuudas/bureldekhuunKheseg/udirdagch/udirdagch';
 import { SystemiinSonorduulga } from '#/khuudas/systemiinSonorduulga';
 import { DavkhragaBair } from '#/platform/davkhraga';
-import { nevtrekh_suuri } from '#/server_client/nevtrekh';
 import { type TsesniiNer, tsesniiKhoch } from '#/server_client/tsesniiKhoch';
 import { tuluvAvya, tuluvUgukh } from '#/server_client/tuluv';
 import type { Buleg } from '#/server_client/turul';
-import { employees } from '../practice/data/employees';
-import { ORGANISATION, PASSWORD } from '../practice/settings';
+import { logIn } from './logIn';
 
 interface Shown {
   role: Buleg;
@@ -70,20 +68,6 @@ const FORMS = {
   },
 } satisfies Record<string, Shown>;
 type FormName = keyof typeof FORMS;
-
-async function logIn(role: Buleg) {
-  const { origin, host } = globalThis.location;
-  tuluvUgukh({ khandakhMedeelel: { khandakhKhayag: origin, baiguullaga: ORGANISATION } });
-  await nevtrekh_suuri({
-    nk: ORGANISATION,
-    khoch: employees.find(({ buleg }) => buleg === role)!.login,
-    gerege: PASSWORD,
-    imeiCode: host,
-    tukhuurumjiinNer: 'dev',
-    tukhuurumjiinTurul: 'android',
-    tugeegchiinKhuvilbar: '',
-  });
-}
 
 /**
  * The forms of the app, each with its real fields and the practice server behind it. A root component of its own,

@@ -17,6 +17,7 @@ import Dialogs from './kit/dialogs';
 import Fields from './kit/fields';
 import GoodsRows from './kit/goodsRows';
 import Headers from './kit/headers';
+import ItemWindows from './kit/itemWindows';
 import Lists from './kit/lists';
 import Menus from './kit/menus';
 import Offers from './kit/offers';
@@ -45,6 +46,7 @@ const SECTIONS: Record<string, ComponentType> = {
   allocation: Allocation,
   pictures: Pictures,
   goodsRows: GoodsRows,
+  itemWindows: ItemWindows,
   reasons: Reasons,
   offers: Offers,
 };

@@ -1,18 +1,18 @@
 import { warehouses } from './company';
 import type { Goods } from './goods';
 import { randomFrom } from './random';
-import { bandsIn, type Holding, holdingsOf, packagesIn, piecesIn } from './stock';
+import { bandsIn, type Holding, holdingsOf, LOOSE, packagesIn, piecesIn } from './stock';
 
-function packageRows(goods: Goods, holdings: Holding[]) {
+function packageRows(goods: Goods, holdings: Holding[], withLoose = false) {
   if (goods.packages.length === 0) return null;
   return packagesIn(holdings, goods)
-    .filter(({ package: { size } }) => size > 1)
+    .filter(({ package: { code } }) => withLoose || code !== LOOSE.code)
     .map(({ package: { code, name, size }, boxes }) => ({
       khoch: code,
       ner: name,
       khairtsganDakhiToo: size,
       uldegdelKhutlukhEsekh: goods.boxes === 'counted' ? 0 : 1,
-      tsuvraltaiEsekh: goods.boxes === 'serial' ? 1 : 0,
+      tsuvraltaiEsekh: goods.boxes === 'serial' && code !== LOOSE.code ? 1 : 0,
       bolomjitUldegdel: boxes,
     }));
 }
@@ -35,11 +35,12 @@ function bandRows(goods: Goods, holdings: Holding[]) {
 export function goodsRow(goods: Goods, codes: readonly string[], spread = false) {
   const held = holdingsOf(goods.barcode, codes);
   const home = held[0]?.warehouse ?? codes[0] ?? '';
+  const warehouse = warehouses.find(({ code }) => code === home);
   const holdings = spread ? held : held.filter(({ warehouse }) => warehouse === home);
   const pieces = piecesIn(holdings);
   const random = randomFrom(`row ${goods.barcode}`);
   return {
-    salbariinKhoch: warehouses.find(({ code }) => code === home)?.branch ?? '',
+    salbariinKhoch: warehouse?.branch ?? '',
     aguulakhiinKhoch: home,
     zadgainAguulakhiinKhoch: home,
     buuniiAguulakhiinKhoch: home,
@@ -81,7 +82,8 @@ export function goodsRow(goods: Goods, codes: readonly string[], spread = false)
     ekhlekhKhugatsaa: 0,
     duusakhKhugatsaa: 0,
     too: null,
-    savlagaanuud: packageRows(goods, holdings),
+    // What is sold from a van is not asked about again, so its loose pieces come with the goods.
+    savlagaanuud: packageRows(goods, holdings, warehouse?.kind === 'van' && goods.boxes !== 'counted'),
     mushgultuud: bandRows(goods, holdings),
     tsuvraluud: null,
     aguulakhuud: spread

@@ -12,7 +12,7 @@ export function tooBolgokh(utga: unknown): number {
  */
 export function bichsenToo(text: string): string | null {
   if (text === '.') return '0';
-  return /^\d*\.?\d*$/.test(text) ? text : null;
+  return /^\d*\.?\d*$/.test(text) ? text.replace(/^0+(?=\d)/, '') : null;
 }
 
 /** For flags and quantities, as numbers or as texts; what is not given is neither 0 nor 1. */

@@ -1,5 +1,5 @@
 import { type ReactNode, useEffect, useRef, useState } from 'react';
-import { Keyboard, ScrollView, StyleSheet, TextInput, View } from 'react-native';
+import { Keyboard, ScrollView, StyleSheet, View } from 'react-native';
 import type { Baraa, Too } from '#/goods_model/turul';
 import {
   DialogniiAnkhaaruulga,
@@ -10,6 +10,7 @@ import {
   WEMText,
 } from '#/khuudas/bureldekhuunKheseg';
 import { TOO_TEGSHLEKH, UNGU, USEG, ZAI } from '#/khuudas/bureldekhuunKheseg/ungu';
+import { bichijBuiOruulgigKharuulakh } from '#/platform/bichijBuiOruulga';
 import { SergeekhTatalt } from '#/platform/sergeekhTatalt';
 import { SanalBolgokhTooAvakhZagvar, UldegdelOruulakhSanuulga } from '../sanalBolgokhToo';
 import { useSanalBolgokhToo } from '../sanalBolgokhToo/useSanalBolgokhToo';
@@ -121,13 +122,6 @@ function Guilt({ sergeekh, children }: { sergeekh?: () => Promise<void>; childre
   const aguulga = useRef<View>(null);
   const [sergeejBaina, setSergeejBaina] = useState(false);
 
-  function oruulgigKharuulakh(undur: number) {
-    const oruulga = TextInput.State.currentlyFocusedInput();
-    if (!oruulga || !aguulga.current) return;
-    oruulga.measureLayout(aguulga.current, (_x, y, _urgun, oruulgiinUndur) =>
-      guilt.current?.scrollTo({ y: Math.max(0, y - (undur - oruulgiinUndur) / 2), animated: false }),
-    );
-  }
   async function tatakh() {
     setSergeejBaina(true);
     await sergeekh?.();
@@ -139,7 +133,9 @@ function Guilt({ sergeekh, children }: { sergeekh?: () => Promise<void>; childre
       ref={guilt}
       style={styles.guilt}
       keyboardShouldPersistTaps="handled"
-      onLayout={(e) => oruulgigKharuulakh(e.nativeEvent.layout.height)}
+      onLayout={(e) =>
+        bichijBuiOruulgigKharuulakh(guilt.current, aguulga.current, e.nativeEvent.layout.height)
+      }
       refreshControl={sergeekh && <SergeekhTatalt refreshing={sergeejBaina} onRefresh={tatakh} />}
     >
       <View ref={aguulga}>{children}</View>
@@ -150,7 +146,15 @@ function Guilt({ sergeekh, children }: { sergeekh?: () => Promise<void>; childre
 const styles = StyleSheet.create({
   // In the corner beside the title.
   soligch: { position: 'absolute', top: -40, right: -ZAI.x1, zIndex: 1 },
-  ankhaaruulga: { position: 'absolute', top: -38, left: 0, right: 52, zIndex: 1 },
+  ankhaaruulga: {
+    position: 'absolute',
+    top: -40,
+    left: -ZAI.x1,
+    right: 58,
+    zIndex: 1,
+    marginVertical: 0,
+    paddingVertical: 2,
+  },
   guilt: { flex: 1 },
   tugjeetei: { opacity: 0.5, pointerEvents: 'none' },
   khooson: { textAlign: 'center', color: UNGU.textSaaral, paddingVertical: ZAI.x6 },

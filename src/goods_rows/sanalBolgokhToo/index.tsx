@@ -34,7 +34,7 @@ export function TukhainUeiinKhariltsagchDeerBgaUldegdelZagvar({ sanal }: { sanal
       zuunGarchig="Харилцагчийн үлдэгдэл * : "
       zuunKhevShinj={{ flex: 0.7 }}
       zuunGarchigKhevShinj={{ color: khooson ? UNGU.ulaan : UNGU.textSaaral }}
-      baruunKhevShinj={{ flex: 0.3 }}
+      baruunKhevShinj={{ flex: 0.3, marginLeft: ZAI.x2 }}
       baruunKhairtsagKhevShinj={{ flex: 1 }}
       baruunGarchigZagvar={
         <TextOruulga
@@ -117,7 +117,8 @@ const styles = StyleSheet.create({
     minHeight: 32,
     flexDirection: 'row',
     flexWrap: 'wrap',
-    alignItems: 'baseline',
+    alignItems: 'center',
+    alignContent: 'center',
     paddingVertical: ZAI.x1,
     paddingHorizontal: ZAI.x3,
     borderTopRightRadius: 20,
