@@ -49,10 +49,10 @@ export async function sanakhOigoosAvya(khuudas: Khuudas): Promise<Tsugluulsan | 
 /** Pictures stay out: they would soon fill the storage, and are fetched again by `zurgiinZam`. */
 const zuraggui = ({ zurag: _, ...baraa }: Baraa): Baraa => baraa;
 
-/** Typing changes the list with every key. */
+/** Typing in an item window changes the list with every key. */
 const KHULEELT = 300;
 
-/** Writes the newest goods of a screen a moment after they changed; `odooBichikh` at once, when it closes. */
+/** Writes the newest goods of a screen a moment after they changed, or at once with `odooBichikh`. */
 export function sanakhOiKhadgalagchUusgekh() {
   let khuleegch: ReturnType<typeof setTimeout> | undefined;
   let bichikh: (() => void) | null = null;

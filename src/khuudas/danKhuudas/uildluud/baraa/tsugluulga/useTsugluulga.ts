@@ -14,6 +14,8 @@ import type { TsugluulgiinTokhirgoo, TsugluulgiinTuluv } from './turul';
 export interface Tsugluulga extends Omit<TsugluulgiinUildel, 'tuluv' | 'tokhirgoo'> {
   /** As last drawn. */
   tuluv: TsugluulgiinTuluv;
+  /** The newest, for what runs after the drawing. */
+  odooTuluv: () => TsugluulgiinTuluv;
   tuluvUgukh: TsugluulgiinUildel['tuluv']['setState'];
   tokhirgoo: TsugluulgiinTokhirgoo;
   /** `undsenUildluud` for the rows. */
@@ -54,6 +56,7 @@ export function useTsugluulga(tokhirgoo: TsugluulgiinTokhirgoo): Tsugluulga {
         odoo.mushgultiinJagsaalt !== umnukh.mushgultiinJagsaalt
       )
         khadgalagch.uurchlugdlunu(suuliin.current, odoo);
+      if (!odoo.showSavBaglaa && !odoo.showDuusakhKhugatsaa) khadgalagch.odooBichikh();
     });
     return () => {
       boliulakh();
@@ -92,6 +95,7 @@ export function useTsugluulga(tokhirgoo: TsugluulgiinTokhirgoo): Tsugluulga {
   return {
     ...uildluud,
     tuluv,
+    odooTuluv: agulga.getState,
     tuluvUgukh: agulga.setState,
     tokhirgoo,
     muriinUildluud,
