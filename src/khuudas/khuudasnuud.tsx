@@ -27,6 +27,10 @@ export const KHUUDASNUUD: { readonly [Z in Zam]?: Achaalagch<Z> } = {
   [APPZAM.UILDLUUD.SanalBolgokhToondZuruuteiBaraandShaltgaanSongokh]: () =>
     import('./danKhuudas/uildluud/baraa/sanalBolgokhToondZuruuteiBaraandShaltgaanSongokh'),
   [APPZAM.UILDLUUD.BurtgelEkhlekh]: () => import('./danKhuudas/uildluud/burtgel/burtgelEkhlekh'),
+  [APPZAM.MIP.UildveriinMaster]: () => import('./danKhuudas/mip/uildverMaster'),
+  [APPZAM.MIP.UldegdelKharakh]: () => import('./danKhuudas/mip/uldegdelKharakh'),
+  [APPZAM.MIP.GuitsetgelOruulakh]: () => import('./danKhuudas/mip/guitsetgelOruulakh'),
+  [APPZAM.MIP.Ajilbar_Oruulakh]: () => import('./danKhuudas/mip/ajilbar_Oruulakh'),
   [APPZAM.DUNDIIN.EngiinJagsaalt]: () => import('./danKhuudas/dundiin/jagsaalt/baraaniiUldegdel'),
   [APPZAM.DUNDIIN.ZuragAvakh]: () => import('./danKhuudas/dundiin/camera/zuragAvakh'),
   [APPZAM.DUNDIIN.ZuragKharuulakh]: () => import('./danKhuudas/dundiin/camera/zuragKharuulakh'),

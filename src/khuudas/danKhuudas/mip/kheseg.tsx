@@ -11,6 +11,7 @@ import {
   USEG,
   ZAI,
 } from '#/khuudas/bureldekhuunKheseg/ungu';
+import { useKeyboardiinIrmeg } from '#/platform/keyboard';
 import { TextOruulga } from '#/platform/textOruulga';
 import type { Too } from './turul';
 import { khemjeeUguy } from './usgiinKhemjee';
@@ -64,12 +65,15 @@ export function TolgoiinTovch({ icon, ner, darakh }: { icon: string; ner: string
   );
 }
 
-/** A production screen: the header over a white area that holds the rest. */
+/** A production screen: the header over a white area that holds the rest and ends above the keyboard. */
 export function MipKhuudas({ children, ...tolgoi }: TolgoiKhesegProps & { children: ReactNode }) {
+  const keyboard = useKeyboardiinIrmeg();
   return (
     <View style={styles.khuudas}>
-      <TolgoiKheseg {...tolgoi} />
-      <View style={styles.aguulga}>{children}</View>
+      <View style={[{ flex: 1 }, keyboard !== null && { maxHeight: keyboard }]}>
+        <TolgoiKheseg {...tolgoi} />
+        <View style={styles.aguulga}>{children}</View>
+      </View>
     </View>
   );
 }

@@ -1,5 +1,8 @@
 /** The records of the production area and what its screens are opened with. */
 
+/** Flags of the server: true or 1, sometimes as text. */
+export const tiimEsekh = (utga: unknown): boolean => Number(utga) > 0;
+
 /** A quantity: a number from the server, or the text as it was typed. */
 export type Too = number | string | null;
 

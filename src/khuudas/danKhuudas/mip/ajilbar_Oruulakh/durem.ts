@@ -1,0 +1,38 @@
+import type { AjiltniiGuitsetgel, Too } from '../turul';
+
+/** A quantity as a number: an empty one is 0, a text that is no plain number gives null. */
+export function tooUnshikh(too: Too | undefined): number | null {
+  const text = String(too ?? '').trim();
+  return text === '' || /^(\d+\.?\d*|\.\d+)$/.test(text) ? Number(text) : null;
+}
+
+/** The share that the server sent, with another quantity. */
+export function tooSolikh(serveriinkh: AjiltniiGuitsetgel, too: string): AjiltniiGuitsetgel {
+  const ustgakhEsekh = tooUnshikh(too) === 0 && Number(serveriinkh.too) > 0;
+  return {
+    ...serveriinkh,
+    too,
+    niitUnelgee: (tooUnshikh(too) ?? 0) * Number(serveriinkh.unelgee ?? 0),
+    ustgajBuiEsekh: ustgakhEsekh ? 1 : serveriinkh.ustgajBuiEsekh,
+  };
+}
+
+/** The text of an equal share, not rounded. */
+export const tentsuuKhuvi = (tushaakhToo: Too | undefined, ajiltniiToo: number): string =>
+  String(Number(tushaakhToo ?? 0) / ajiltniiToo);
+
+/** Why the labour can't be approved; null when it can. */
+export function batlakhAldaa(
+  guitsetgeluud: readonly AjiltniiGuitsetgel[],
+  tushaakhToo: Too | undefined,
+): string | null {
+  let niit = 0;
+  for (const { ajiltniiNer, too } of guitsetgeluud) {
+    const utga = tooUnshikh(too);
+    if (utga === null) return `${ajiltniiNer}: "${too}" тоо биш байна`;
+    niit += utga;
+  }
+  return niit.toFixed(2) === Number(tushaakhToo ?? 0).toFixed(2)
+    ? null
+    : 'Ажилтны гүйцэтгэлийн нийт тоо бүтээгдэхүүний тушаах тоотой тэнцүү байх ёстой';
+}

@@ -1,0 +1,99 @@
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { Tovch, WEMText } from '#/khuudas/bureldekhuunKheseg';
+import { UNGU, USEG, ZAI } from '#/khuudas/bureldekhuunKheseg/ungu';
+import { ognooText } from '#/server_client/ognoo';
+import { NOGOON, TexInput } from './kheseg';
+import type { Too } from './turul';
+
+export interface MushgultiinMur {
+  duusakhOgnoo?: string | null;
+  tsuvraliinDugaar?: string | null;
+  too?: Too;
+}
+
+interface MushgultiinTsonkhProps {
+  mushguluud: readonly MushgultiinMur[];
+  /** Tells the lots by their serials in place of their expiry dates. */
+  tsuvraltaiEsekh?: boolean;
+  /** Without it the quantities are only shown. */
+  tooBichye?: (dugaar: number, too: string) => void;
+  butsakh: () => void;
+  oruulakh?: () => void;
+}
+
+/** What is taken from each lot: the content of every lot dialog of the production screens. */
+export function MushgultiinTsonkh({
+  mushguluud,
+  tsuvraltaiEsekh = false,
+  tooBichye,
+  butsakh,
+  oruulakh,
+}: MushgultiinTsonkhProps) {
+  return (
+    <View style={{ flex: 1 }}>
+      <View style={styles.tolgoi}>
+        <WEMText text={tsuvraltaiEsekh ? 'Цувралтай' : 'Дуусах хугацаа'} style={styles.garchig} />
+        <WEMText text="Тоо хэмжээ" style={styles.garchig} />
+      </View>
+      <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.jagsaalt}>
+        {mushguluud.map(({ duusakhOgnoo, tsuvraliinDugaar, too }, index) => {
+          const ner = tsuvraltaiEsekh ? tsuvraliinDugaar : duusakhOgnoo && ognooText(duusakhOgnoo);
+          return (
+            <View key={index} style={styles.mur}>
+              <WEMText text={ner} style={styles.ner} />
+              <TexInput
+                accessibilityLabel={`Тоо хэмжээ: ${ner ?? ''}`}
+                value={too}
+                onChangeText={(text) => tooBichye?.(index, text)}
+                editable={tooBichye !== undefined}
+                autoFocus={tooBichye !== undefined && index === 0}
+              />
+            </View>
+          );
+        })}
+      </ScrollView>
+      <View style={styles.tovchnuud}>
+        <Tovch
+          tovchniiNer="Буцах"
+          tovchDarakh={butsakh}
+          style={styles.tovch}
+          tovchniiKhevShinj={[styles.tovchniiKhevShinj, { backgroundColor: UNGU.bolikhAr }]}
+          nerniiKhevShinj={{ color: UNGU.bolikh }}
+        />
+        {oruulakh && (
+          <Tovch
+            tovchniiNer="Оруулах"
+            tovchDarakh={oruulakh}
+            style={styles.tovch}
+            tovchniiKhevShinj={[styles.tovchniiKhevShinj, { backgroundColor: NOGOON }]}
+            nerniiKhevShinj={{ color: '#ffffff' }}
+          />
+        )}
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  tolgoi: {
+    flexDirection: 'row',
+    justifyContent: 'space-between',
+    paddingHorizontal: ZAI.x4,
+    paddingVertical: ZAI.x2,
+  },
+  garchig: { fontSize: USEG.baga, color: UNGU.textSaaral },
+  jagsaalt: { paddingHorizontal: ZAI.x4 },
+  mur: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    gap: ZAI.x2,
+    paddingVertical: ZAI.x1,
+    borderTopWidth: StyleSheet.hairlineWidth,
+    borderColor: UNGU.khuree,
+  },
+  ner: { flexShrink: 1, fontSize: USEG.dund },
+  tovchnuud: { flexDirection: 'row', gap: ZAI.x2, paddingHorizontal: ZAI.x4 },
+  tovch: { flex: 1 },
+  tovchniiKhevShinj: { width: '100%' },
+});

@@ -1,0 +1,135 @@
+import { achaallajIlgeekh, barimtAvya, jagsaaltAvya } from '../khuselt';
+import type { GuitsetgeliinTolgoi, MaterialiinMushgult, MaterialiinZartsuulalt } from '../turul';
+import { murSolikh, mushgultiinNiilber, mushguluuddTaraakh } from './durem';
+
+/** What the server recomputes at a time: a quantity of the record, or the material row at an index. */
+export type Tootsoo = 'bagtsiinToo' | 'niitToo' | 'gologdliinToo' | number;
+
+/** Something typed: into the record, or into the material row `mur`. */
+interface Bichsen {
+  mur?: number;
+  utguud: Partial<GuitsetgeliinTolgoi & MaterialiinZartsuulalt>;
+  /** The recompute that it asks for; reasons ask for none. */
+  tootsoo?: Tootsoo;
+}
+
+const bichsenTavikh = (tolgoi: GuitsetgeliinTolgoi, { mur, utguud }: Bichsen): GuitsetgeliinTolgoi =>
+  mur === undefined ? { ...tolgoi, ...utguud } : murSolikh(tolgoi, mur, (umnukh) => ({ ...umnukh, ...utguud }));
+
+/** A tap that takes the focus from a field has done its work by then, so the busy overlay can't swallow it. */
+const DARALTIIN_KHULEELT = 150;
+
+/**
+ * Holds a record while it is filled in; `zurakh` gets every new state of it. The server recomputes one thing after
+ * the other. Its replies replace what was sent, but never what has been typed since or still waits to be recomputed.
+ */
+export function guitsetgeliinUdirdagch(zurakh: (tolgoi: GuitsetgeliinTolgoi) => void) {
+  let tolgoi: GuitsetgeliinTolgoi | null = null;
+  let bichsenuud: Bichsen[] = [];
+  /** Still to be recomputed: typed, under way, or failed. */
+  const uldsen = new Set<Tootsoo>();
+  let daraalal = Promise.resolve(true);
+
+  function solikh(shine: GuitsetgeliinTolgoi) {
+    tolgoi = shine;
+    zurakh(shine);
+  }
+
+  function bichye(bichsen: Bichsen) {
+    if (!tolgoi) return;
+    bichsenuud.push(bichsen);
+    if (bichsen.tootsoo !== undefined) uldsen.add(bichsen.tootsoo);
+    solikh(bichsenTavikh(tolgoi, bichsen));
+  }
+
+  async function tootsoologdsonAvya(tootsoo: Tootsoo): Promise<GuitsetgeliinTolgoi | null | undefined> {
+    if (typeof tootsoo === 'string') {
+      const khuselt = { guitsetgel: tolgoi, uurchilsunToo: tootsoo };
+      const khariu = await barimtAvya<GuitsetgeliinTolgoi>(achaallajIlgeekh('mip_master_tooUurchlukh', khuselt));
+      return (
+        khariu && { ...khariu, zadargaaMedeelluud: khariu.zadargaaMedeelluud?.map(mushguluuddTaraakh) }
+      );
+    }
+    const mur = tolgoi?.zadargaaMedeelluud?.[tootsoo];
+    const khariu = await barimtAvya<MaterialiinZartsuulalt>(
+      achaallajIlgeekh('mip_master_materialiin_tooUurchlukh', mur),
+    );
+    return khariu && tolgoi && murSolikh(tolgoi, tootsoo, () => khariu);
+  }
+
+  async function tootsoolyo(tootsoo: Tootsoo): Promise<boolean> {
+    if (!tolgoi || !uldsen.has(tootsoo)) return true;
+    if (typeof tootsoo === 'number' && !tolgoi.zadargaaMedeelluud?.[tootsoo]) {
+      uldsen.delete(tootsoo);
+      return true;
+    }
+    const ilgeesenToo = bichsenuud.length;
+    const khariu = await tootsoologdsonAvya(tootsoo);
+    if (!khariu || !tolgoi) return false;
+    bichsenuud = bichsenuud.filter(
+      (bichsen, index) =>
+        index >= ilgeesenToo || (bichsen.tootsoo !== undefined && bichsen.tootsoo !== tootsoo),
+    );
+    if (!bichsenuud.some((bichsen) => bichsen.tootsoo === tootsoo)) uldsen.delete(tootsoo);
+    solikh(bichsenuud.reduce(bichsenTavikh, khariu));
+    return true;
+  }
+
+  function daraalald(tootsoo: Tootsoo): Promise<boolean> {
+    daraalal = daraalal.then(() => tootsoolyo(tootsoo));
+    return daraalal;
+  }
+
+  /**
+   * Completes every recompute that is under way, has failed or waits for its field to be left. Resolves with the
+   * record, or with null when one of them has failed.
+   */
+  async function tootsooDuusgakh(): Promise<GuitsetgeliinTolgoi | null> {
+    await daraalal;
+    while (uldsen.size > 0) {
+      const [ekhnii] = uldsen;
+      if (!(await daraalald(ekhnii!))) return null;
+    }
+    return tolgoi;
+  }
+
+  return {
+    ekhlekh: solikh,
+    /** Nothing is sent any more. */
+    zogsookh() {
+      tolgoi = null;
+      uldsen.clear();
+    },
+    bichye,
+    /** The field has been left: recomputes it even when nothing has changed. */
+    bichijDuussan(tootsoo: Tootsoo) {
+      if (!tolgoi) return;
+      uldsen.add(tootsoo);
+      setTimeout(daraalald, DARALTIIN_KHULEELT, tootsoo);
+    },
+    tootsooDuusgakh,
+    /** Resolves with false when the server has not taken them. */
+    mushguluudOruulakh(mur: number, mushgultiinZadargaa: MaterialiinMushgult[]): Promise<boolean> {
+      const utguud = { mushgultiinZadargaa, ashiglasanToo: mushgultiinNiilber(mushgultiinZadargaa) };
+      bichye({ mur, utguud, tootsoo: mur });
+      return daraalald(mur);
+    },
+    /** Puts the material `baarKodniiKhoch` in the place of that of a row. */
+    async orluulya(mur: number, baarKodniiKhoch: string) {
+      const { zadargaaMedeelluud, niitToo, baarKodniiKhoch: buteegdekhuun } = (await tootsooDuusgakh()) ?? {};
+      if (!zadargaaMedeelluud) return;
+      const khariu = await jagsaaltAvya<MaterialiinZartsuulalt>(
+        achaallajIlgeekh('mip_tem_uurchlukh', {
+          zadargaaMedeelluud,
+          niitToo,
+          baarKodniiKhoch,
+          buteegdekhuuniiBaarKodniiKhoch: buteegdekhuun,
+          khuuchinBaarKodniiKhoch: zadargaaMedeelluud[mur]?.materialiinBaarKodniiKhoch ?? undefined,
+        }),
+      );
+      if (khariu?.length && tolgoi) solikh({ ...tolgoi, zadargaaMedeelluud: khariu });
+    },
+  };
+}
+
+export type GuitsetgeliinUdirdagch = ReturnType<typeof guitsetgeliinUdirdagch>;

@@ -1,0 +1,244 @@
+import { useEffect, useMemo, useRef, useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { DundiinModal, WEMText } from '#/khuudas/bureldekhuunKheseg';
+import { KHURELTSEKH_KHEMJEE, USEG, ZAI } from '#/khuudas/bureldekhuunKheseg/ungu';
+import { medeeKharuulya } from '#/khuudas/medeeniiMur';
+import { butsakh, type KhuudasProps, type KhuudasniiParams } from '#/server_client/khudulguun';
+import { MipKhuudas, TexInput, TolgoiinTovch } from '../kheseg';
+import { achaallajIlgeekh, barimtAvya, masteriinKhochAvya, uildelKhiiye } from '../khuselt';
+import type { GuitsetgeliinTolgoi, MaterialiinZartsuulalt, Too } from '../turul';
+import { udriinKhuselt } from '../udruud';
+import {
+  duusakhKhugatsaataiEsekh,
+  gologdliinShaltgaanKharagdakhEsekh,
+  khadgalakhAldaa,
+  mushgulttuiEsekh,
+} from './durem';
+import { type GuitsetgeliinUdirdagch, guitsetgeliinUdirdagch, type Tootsoo } from './guitsetgeliinUdirdagch';
+import { MaterialiinMur, type ShaltgaaniiTurul } from './materialiinMur';
+import { MaterialiinMushgultuud } from './materialiinMushgult';
+import { ShaltgaaniiOruulga } from './shaltgaan';
+import { TEMOrlokhJagsaalt } from './temOrlokhJagsaalt';
+import { TootsoologdokhToo } from './tootsoologdokhToo';
+
+type Params = KhuudasniiParams['/danKhuudas/mip/tem_zartsuulalt'];
+
+function guitsetgelAvya({ guitsetgelState, songosonBarimt, onSaruud }: Params) {
+  const { shineMurEsekh, songosonGuitsetgel } = guitsetgelState;
+  return barimtAvya<GuitsetgeliinTolgoi>(
+    shineMurEsekh
+      ? achaallajIlgeekh('mip_master_batlasanGuitsetgelAvya', {
+          guitsetgeliinKhoch: songosonGuitsetgel?.khoch,
+          masteriinKhoch: masteriinKhochAvya(),
+          ...udriinKhuselt(onSaruud),
+          baarKodniiKhoch: songosonBarimt.baarKodniiKhoch,
+        })
+      : achaallajIlgeekh('mip_shineGuitsetgeliinMurUusgeye', songosonBarimt),
+  );
+}
+
+/** One run of a product: what was produced and rejected, and the raw materials it used. */
+export default function TEMZartsuulalt({
+  route: { params },
+}: KhuudasProps<'/danKhuudas/mip/tem_zartsuulalt'>) {
+  const { songosonBarimt, guitsetgelState, khuudasSergeekh } = params;
+  const [tolgoi, setTolgoi] = useState<GuitsetgeliinTolgoi | null>(null);
+  const [tsonkh, setTsonkh] = useState<Tsonkh | null>(null);
+  const udirdagch = useMemo(() => guitsetgeliinUdirdagch(setTolgoi), [songosonBarimt]);
+  const khadgalajBaina = useRef(false);
+
+  useEffect(() => {
+    let khereggui = false;
+    setTolgoi(null);
+    guitsetgelAvya(params).then((khariu) => {
+      if (khariu && !khereggui) udirdagch.ekhlekh(khariu);
+    });
+    return () => {
+      khereggui = true;
+      udirdagch.zogsookh();
+    };
+  }, [udirdagch]);
+
+  async function guitsetgelBatalya() {
+    if (khadgalajBaina.current) return;
+    khadgalajBaina.current = true;
+    await khadgalya();
+    khadgalajBaina.current = false;
+  }
+  async function khadgalya() {
+    const tootsoologdson = await udirdagch.tootsooDuusgakh();
+    if (!tootsoologdson) return;
+    const aldaa = khadgalakhAldaa(tootsoologdson);
+    if (aldaa) return medeeKharuulya('Анхаар', aldaa, 'warning');
+    const khuselt = achaallajIlgeekh('mip_master_guitsetgelKhadgalakh', tootsoologdson);
+    if ((await uildelKhiiye(khuselt)) !== 'bolson') return;
+    medeeKharuulya('Амжилттай', 'Амжилттай хадгаллаа', 'success');
+    butsakh();
+    khuudasSergeekh();
+  }
+
+  /** A window opens on what the server has made of everything typed so far. */
+  async function tsonkhNeeye(shine: Tsonkh) {
+    await udirdagch.tootsooDuusgakh();
+    setTsonkh(shine);
+  }
+  function mushgultNeeye(dugaar: number, mur: MaterialiinZartsuulalt) {
+    if (mur.mushgultiinZadargaa?.length) {
+      if (mushgulttuiEsekh(mur)) tsonkhNeeye({ turul: 'mushgult', garchig: 'Мөшгөлтийн мэдээлэл', dugaar });
+    } else if (duusakhKhugatsaataiEsekh(mur))
+      medeeKharuulya('Анхаар', 'Тухайн мастер дээр мөшгөлтийн орлого аваагүй байна', 'warning');
+  }
+
+  // True asks for the approved record, which is only looked at.
+  const zasakhEsekh = !guitsetgelState.shineMurEsekh;
+  const too = (garchig: string, talbar: Exclude<Tootsoo, number>) => (
+    <ToonMur garchig={garchig}>
+      <TootsoologdokhToo
+        accessibilityLabel={garchig}
+        value={tolgoi?.[talbar]}
+        onChangeText={(text) => udirdagch.bichye({ utguud: { [talbar]: text }, tootsoo: talbar })}
+        onEndEditing={() => udirdagch.bichijDuussan(talbar)}
+        editable={zasakhEsekh && tolgoi !== null}
+      />
+    </ToonMur>
+  );
+  return (
+    <MipKhuudas
+      garchig={`${songosonBarimt.baarKodniiKhoch} - ${songosonBarimt.baarKodniiNer}`}
+      butsakh={butsakh}
+      nemeltZagvar={() =>
+        zasakhEsekh && <TolgoiinTovch icon="save" ner="Хадгалах" darakh={guitsetgelBatalya} />
+      }
+    >
+      <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.aguulga}>
+        <View>
+          {too('Найрлагын тоо:', 'bagtsiinToo')}
+          <TugjeesenToo garchig="Нормт гарц:" too={tolgoi?.standardToo} />
+          {too('Үйлдвэрлэсэн тоо:', 'niitToo')}
+          {too('Гологдол тоо:', 'gologdliinToo')}
+          <TugjeesenToo garchig="Шилжүүлэх тоо:" too={songosonBarimt.shiljuulsenToo} />
+        </View>
+        {tolgoi && gologdliinShaltgaanKharagdakhEsekh(tolgoi) && (
+          <ShaltgaaniiOruulga
+            placeholder="Гологдлын шалтгаан оруулна уу"
+            utga={tolgoi.gologdliinShaltgaan}
+            bichye={(gologdliinShaltgaan) => udirdagch.bichye({ utguud: { gologdliinShaltgaan } })}
+          />
+        )}
+        {tolgoi?.zadargaaMedeelluud?.map((mur, dugaar) => (
+          <MaterialiinMur
+            key={dugaar}
+            mur={mur}
+            zasakhEsekh={zasakhEsekh}
+            tooBichye={(ashiglasanToo) =>
+              udirdagch.bichye({ mur: dugaar, utguud: { ashiglasanToo }, tootsoo: dugaar })
+            }
+            tooBichijDuussan={() => udirdagch.bichijDuussan(dugaar)}
+            mushgultNeeye={() => mushgultNeeye(dugaar, mur)}
+            orlokhJagsaaltNeeye={() =>
+              tsonkhNeeye({ turul: 'orlokhJagsaalt', garchig: 'Орлуулах жагсаалт', dugaar })
+            }
+            shaltgaanNeeye={(turul) =>
+              tsonkhNeeye({
+                turul,
+                garchig: turul === 'khemneltiinShaltgaan' ? 'Хэмнэлтийн шалтгаан' : 'Хэтрэлтийн шалтгаан',
+                dugaar,
+              })
+            }
+          />
+        ))}
+      </ScrollView>
+      <DundiinModal
+        isVisible={tsonkh !== null}
+        onBackdropPress={() => setTsonkh(null)}
+        khuudasniiNer={tsonkh?.garchig}
+        component={TsonkhniiAguulga}
+        componentYwuulakhProps={{
+          tsonkh,
+          mur: tsonkh && tolgoi?.zadargaaMedeelluud?.[tsonkh.dugaar],
+          udirdagch,
+          zasakhEsekh,
+          khaakh: () => setTsonkh(null),
+        }}
+      />
+    </MipKhuudas>
+  );
+}
+
+/** The window that is open for a material row. */
+interface Tsonkh {
+  turul: ShaltgaaniiTurul | 'mushgult' | 'orlokhJagsaalt';
+  garchig: string;
+  dugaar: number;
+}
+
+interface TsonkhniiAguulgaProps {
+  tsonkh: Tsonkh | null;
+  mur?: MaterialiinZartsuulalt | null;
+  udirdagch: GuitsetgeliinUdirdagch;
+  zasakhEsekh: boolean;
+  khaakh: () => void;
+}
+
+function TsonkhniiAguulga({ tsonkh, mur, udirdagch, zasakhEsekh, khaakh }: TsonkhniiAguulgaProps) {
+  if (!tsonkh || !mur) return null;
+  const { turul, dugaar } = tsonkh;
+  if (turul === 'orlokhJagsaalt')
+    return (
+      <TEMOrlokhJagsaalt
+        baarKodniiKhoch={mur.materialiinBaarKodniiKhoch}
+        songokh={(baarKodniiKhoch) => {
+          khaakh();
+          udirdagch.orluulya(dugaar, baarKodniiKhoch);
+        }}
+      />
+    );
+  if (turul === 'mushgult')
+    return (
+      <MaterialiinMushgultuud
+        mur={mur}
+        khaakh={khaakh}
+        oruulakh={
+          zasakhEsekh ? (mushguluud) => udirdagch.mushguluudOruulakh(dugaar, mushguluud) : undefined
+        }
+      />
+    );
+  return (
+    <View style={{ padding: ZAI.x4 }}>
+      <ShaltgaaniiOruulga
+        placeholder={
+          turul === 'khemneltiinShaltgaan'
+            ? 'Хэмнэлтийн шалтгаан оруулна уу'
+            : 'Хэтрэлтийн шалтгаан оруулна уу'
+        }
+        utga={mur[turul]}
+        bichye={(utga) => udirdagch.bichye({ mur: dugaar, utguud: { [turul]: utga } })}
+      />
+    </View>
+  );
+}
+
+function ToonMur({ garchig, children }: { garchig: string; children: React.ReactNode }) {
+  return (
+    <View style={styles.mur}>
+      <WEMText text={garchig} style={{ fontSize: USEG.dund }} />
+      {children}
+    </View>
+  );
+}
+
+const TugjeesenToo = ({ garchig, too }: { garchig: string; too?: Too }) => (
+  <ToonMur garchig={garchig}>
+    <TexInput accessibilityLabel={garchig} value={too} editable={false} />
+  </ToonMur>
+);
+
+const styles = StyleSheet.create({
+  aguulga: { padding: ZAI.x3, gap: ZAI.x3, paddingBottom: ZAI.x8 },
+  mur: {
+    minHeight: KHURELTSEKH_KHEMJEE + ZAI.x2,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+  },
+});

@@ -1,0 +1,54 @@
+import { useEffect, useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { IkhBieScrollFlatJagsaalt, WEMText } from '#/khuudas/bureldekhuunKheseg';
+import { Darakh } from '#/khuudas/bureldekhuunKheseg/darakh';
+import { KHURELTSEKH_KHEMJEE, UNGU, USEG, ZAI } from '#/khuudas/bureldekhuunKheseg/ungu';
+import { achaallajIlgeekh, jagsaaltAvya } from '../khuselt';
+
+interface OrlokhMaterial {
+  baarKodniiKhoch: string;
+  baarKodniiNer: string;
+}
+
+interface TEMOrlokhJagsaaltProps {
+  /** The material to be replaced. */
+  baarKodniiKhoch?: string | null;
+  songokh: (baarKodniiKhoch: string) => void;
+}
+
+/** The materials that may take the place of another. */
+export function TEMOrlokhJagsaalt({ baarKodniiKhoch, songokh }: TEMOrlokhJagsaaltProps) {
+  const [jagsaalt, setJagsaalt] = useState<OrlokhMaterial[]>([]);
+
+  async function orlokhuudAvya() {
+    const khuselt = achaallajIlgeekh('mip_orlokhJagsaaltAvya', { baarKodniiKhoch });
+    const khariu = await jagsaaltAvya<OrlokhMaterial>(khuselt);
+    if (khariu) setJagsaalt(khariu);
+  }
+  useEffect(() => {
+    orlokhuudAvya();
+  }, []);
+
+  return (
+    <IkhBieScrollFlatJagsaalt
+      jagsaalt={jagsaalt}
+      onRefresh={orlokhuudAvya}
+      renderItem={({ item }) => (
+        <Darakh onPress={() => songokh(item.baarKodniiKhoch)} style={styles.mur}>
+          <WEMText text={item.baarKodniiNer} style={{ fontSize: USEG.dund }} />
+        </Darakh>
+      )}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  mur: {
+    minHeight: KHURELTSEKH_KHEMJEE,
+    justifyContent: 'center',
+    paddingHorizontal: ZAI.x4,
+    paddingVertical: ZAI.x2,
+    borderBottomWidth: 1,
+    borderColor: UNGU.zuraas,
+  },
+});
