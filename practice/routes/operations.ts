@@ -1,5 +1,5 @@
 import { warehouses } from '../data/company';
-import { type Handler, Refusal } from '../types';
+import { type Handler, type QueryHandler, Refusal } from '../types';
 
 /** What a distributor may take back to a warehouse, by what is asked for. */
 const RETURNS: Record<string, (typeof warehouses)[number]['kind'][]> = {
@@ -33,4 +33,15 @@ export const routes: Record<string, Handler> = {
   'zmstg/fex/khtztsuya': cancel('BarimtiinKhoch'),
   'zmstg/fex/khttbztsya': cancel('barimtiinKhochuud'),
   bts_tugeegcheesAguulakhiinKhudulguunUstgaya: cancel('barimtiinKhoch'),
+
+  /** A step of a test scenario: says whether the action has left the right traces. */
+  'zmstg/fex/khuadshash': ({ body }) => ({
+    khyanalt: (body as { khyanaltiinKhoch: string }).khyanaltiinKhoch,
+    zuruu: 0,
+  }),
+  'zmstg/fex/bubushegnsh': () => 'Amjilttai',
+};
+
+export const queries: Record<string, QueryHandler> = {
+  turshiltiinBarimtuudUstgakh: () => [{ BARIMTUUDAAUSTGAYA: 'Amjilttai' }],
 };

@@ -18,6 +18,8 @@ export const EKHBICHMELUUD = {
   SAVLAGAA_TSUVRALTAI_ESEKH: 'savlagaaTsuvraltaiEsekh',
   TUGEEGCHIIN_TSUVRALUUD: 'tugeegchiinTsuvraluud',
   AJILTNII_GARIIN_USEG: 'ajiltniiGariinUseg',
+  /** Empties the database of a test installation. */
+  TURSHILTIIN_BARIMTUUD_USTGAKH: 'turshiltiinBarimtuudUstgakh',
 } as const;
 
 export type EkhBichmeliinNer = (typeof EKHBICHMELUUD)[keyof typeof EKHBICHMELUUD];

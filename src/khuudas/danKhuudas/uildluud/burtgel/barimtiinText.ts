@@ -1,0 +1,90 @@
+/** What a document is called and how it is described where it is saved, by the operation and who works on it. */
+import { negEsekh } from '#/goods_model/too';
+import { khochNerKharuulakhFunc } from '#/khuudas/bureldekhuunKheseg';
+import { ognooText } from '#/server_client/ognoo';
+import { tsesniiKhoch } from '#/server_client/tsesniiKhoch';
+import { tuluvAvya } from '#/server_client/tuluv';
+import type { AjillakhBuleg } from '#/server_client/turul';
+
+type Buleg = AjillakhBuleg | undefined;
+
+const { BUSAD_ORLOGO, BUSAD_ZARLAGA, KHUDULGUUN, KHUDULGUUN_TUGEEGCH_AGUULAKH } = tsesniiKhoch;
+const { BUTSAALTIIN_KHUSELT, BUTSAALT_AVAKH, BUTSAALT_AVAKH_AMTUG, BUTSAALT_SAVLAGAA } = tsesniiKhoch;
+const { KHARILTSAGCHIIN_ULDEGDEL_TOOLOKH } = tsesniiKhoch;
+
+const uildelEsekh = (...uildluud: string[]): boolean => uildluud.includes(tuluvAvya().songogdsonTsesniiNer);
+const khuseltEsekh = (buleg: Buleg): boolean => buleg?.endsWith('_khuselt') === true;
+
+/** Supply goods are counted: they have no amount. */
+export const khangamjiinBarimtEsekh = (): boolean =>
+  uildelEsekh(BUSAD_ZARLAGA, KHUDULGUUN) && negEsekh(tuluvAvya().ekhlelMedeelel?.khangamjEsekh);
+
+/** The customer gets the money. */
+export const butsaaltiinBarimtEsekh = (): boolean =>
+  uildelEsekh(BUTSAALTIIN_KHUSELT, BUTSAALT_AVAKH_AMTUG, BUTSAALT_AVAKH);
+
+/** The caption of the document's large figure. */
+export function niitDungiinGarchig(buleg: Buleg): string {
+  if (khangamjiinBarimtEsekh()) return 'Нийт барааны тоо';
+  if (butsaaltiinBarimtEsekh()) return 'Буцаалтын нийт дүн:';
+  if (uildelEsekh(KHUDULGUUN) || khuseltEsekh(buleg)) return 'Нийт барааны дүн:';
+  return uildelEsekh(
+    BUSAD_ORLOGO,
+    BUSAD_ZARLAGA,
+    KHUDULGUUN_TUGEEGCH_AGUULAKH,
+    KHARILTSAGCHIIN_ULDEGDEL_TOOLOKH,
+  )
+    ? 'Нийт дүн'
+    : 'Төлөх дүн:';
+}
+
+const ALBAN_TUSHAAL: Partial<Record<AjillakhBuleg, string>> = {
+  AmbaariinTugeegch_khuselt: ' борлуулагчийн',
+  AmbaariinTugeegch_tugeekh: ' борлуулагчийн',
+  AguulakhiinNyarav_khuselt: ' няравын',
+  OronNutgiinNyarav_khuselt: ' няравын',
+  AguulakhiinNyarav: ' няравын',
+  BorluulaltiinManager_khuselt: ' борлуулалтын менежерийн',
+  BorluulaltiinManager: ' борлуулалтын менежерийн',
+  Tugeegch: ' түгээгчийн',
+  KhudaldaaniiTuluulugch: ' худалдааны төлөөлөгчийн',
+  OronNutgiinKHT: ' худалдааны төлөөлөгчийн',
+};
+
+function barimtiinZuil(buleg: Buleg): string {
+  const uildel = tuluvAvya().songogdsonTsesniiNer;
+  const uildliinNer = (uildelgui: string) => ` ${uildel.toLowerCase() || uildelgui}`;
+  if (uildelEsekh(KHUDULGUUN_TUGEEGCH_AGUULAKH)) return ' агуулах руу хөдөлгөөн';
+  if (khuseltEsekh(buleg)) return ' бараа авах хүсэлт';
+  switch (buleg) {
+    case 'KhudaldaaniiTuluulugch':
+    case 'OronNutgiinKHT':
+      if (uildelEsekh(BUTSAALTIIN_KHUSELT)) return ' буцаалтын хүсэлт';
+      return uildelEsekh(KHARILTSAGCHIIN_ULDEGDEL_TOOLOKH) ? ' харилцагчийн үлдэгдэл тоолсон' : ' захиалга';
+    case 'Tugeegch':
+      if (uildelEsekh(BUTSAALT_AVAKH)) return ' борлуулалтын буцаалт';
+      return uildelEsekh(BUTSAALT_SAVLAGAA) ? ' сав баглааны буцаалт' : ' захиалгын борлуулалт';
+    case 'AguulakhiinNyarav':
+    case 'BorluulaltiinManager':
+      return uildliinNer('борлуулалт');
+    default:
+      return uildelEsekh(BUTSAALTIIN_KHUSELT) ? ' буцаалт' : uildliinNer('захиалга');
+  }
+}
+
+/** The comment a document starts with: who made it, of which day, what it is, for which customer. */
+export function tailbarBeldekh(buleg: Buleg): string {
+  const { khandakhErkh, zochilsonKhariltsagch: khariltsagch } = tuluvAvya();
+  const tugeegchEsekh = buleg === 'Tugeegch' || buleg === 'AmbaariinTugeegch_tugeekh';
+  const khariltsagchtai =
+    khariltsagch?.Khoch &&
+    (tugeegchEsekh || uildelEsekh(KHARILTSAGCHIIN_ULDEGDEL_TOOLOKH, BUTSAALTIIN_KHUSELT));
+  return [
+    khochNerKharuulakhFunc(khandakhErkh?.ajiltniiKhoch, khandakhErkh?.ajiltniiNer),
+    (buleg && ALBAN_TUSHAAL[buleg]) ?? '',
+    tugeegchEsekh ? ` ${ognooText()} -ны өдрийн` : '',
+    barimtiinZuil(buleg),
+    khariltsagchtai ? ` - ${khariltsagch.Khoch} ${khariltsagch.Ner}` : '',
+    '.',
+  ].join('');
+}

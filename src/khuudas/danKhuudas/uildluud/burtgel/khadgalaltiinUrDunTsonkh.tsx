@@ -1,0 +1,58 @@
+import { StyleSheet, View } from 'react-native';
+import { khadgalaltiinUrDun } from '#/goods_model/tsonkhniiUrDun';
+import { DialogniiAnkhaaruulga, Tsonkh, WEMText } from '#/khuudas/bureldekhuunKheseg';
+import { UNGU, USEG, ZAI } from '#/khuudas/bureldekhuunKheseg/ungu';
+import { UrDuniiZurag } from '#/zurag/urDuniiZurag';
+
+interface KhadgalaltiinUrDunTsonkhProps {
+  showKhUrDunTsonkh: boolean;
+  setShowKhUrDunTsonkh: (kharuulakh: boolean) => void;
+  /** Where to go from here; runs once the user has closed the window. */
+  burtgelDuussan: () => void;
+  /** Without one an order has been taken. */
+  garchig?: string | null;
+  /** What went wrong beside the document, which is saved all the same. */
+  ankhaaruulga?: string | null;
+}
+
+/** Confirms a saved document. */
+export function KhadgalaltiinUrDunTsonkhniiAjillagaa({
+  showKhUrDunTsonkh,
+  setShowKhUrDunTsonkh,
+  burtgelDuussan,
+  garchig,
+  ankhaaruulga,
+}: KhadgalaltiinUrDunTsonkhProps) {
+  return (
+    <Tsonkh
+      show={showKhUrDunTsonkh}
+      ownHeight={ankhaaruulga ? 0.7 : 0.4}
+      khulAjillagaa={{
+        zuunTovch_khul: {
+          utga: 'ХААХ',
+          darakhUildel: () => khadgalaltiinUrDun({ setShowKhUrDunTsonkh }, { burtgelDuussan }),
+        },
+      }}
+    >
+      <View style={styles.deed}>
+        <WEMText text={garchig ?? 'Амжилттай захиалагдлаа.'} style={styles.garchig} />
+      </View>
+      <View style={styles.dood}>
+        <UrDuniiZurag ner={garchig ? 'smartphone' : 'amjilttai'} khemjee={100} />
+        {!!ankhaaruulga && <DialogniiAnkhaaruulga ankhaaruulga={ankhaaruulga} />}
+      </View>
+    </Tsonkh>
+  );
+}
+
+const styles = StyleSheet.create({
+  deed: { flex: 0.4, justifyContent: 'center' },
+  garchig: {
+    fontSize: USEG.undsen,
+    fontWeight: 'bold',
+    color: UNGU.nogoon,
+    textAlign: 'center',
+    textTransform: 'uppercase',
+  },
+  dood: { flex: 0.6, alignItems: 'center', justifyContent: 'center', gap: ZAI.x3 },
+});

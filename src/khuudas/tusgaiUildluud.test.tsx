@@ -1,0 +1,65 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { startPracticeForClient } from '#/server_client/testPractice';
+import { tuluvUgukh } from '#/server_client/tuluv';
+import TusgaiUildluud from './tusgaiUildluud';
+
+const ALKHAM = 'zmstg/fex/khuadshash';
+const DUGAAR = 'zmstg/fex/bubushegnsh';
+const ASUULGA = 'zmstg/fex/uebaudja';
+const sonorduulgaKharuulakh = jest.fn();
+
+let practice: Awaited<ReturnType<typeof startPracticeForClient>>;
+beforeAll(async () => {
+  practice = await startPracticeForClient();
+});
+afterAll(() => practice.close());
+beforeEach(() => {
+  practice.signInAs('TugeeltiinManager');
+  sonorduulgaKharuulakh.mockClear();
+  tuluvUgukh({ sonorduulgaKharuulakh });
+  render(<TusgaiUildluud />);
+});
+
+async function darakh(mur: string) {
+  fireEvent.press(screen.getByText(mur));
+  await act(() => new Promise((resolve) => setTimeout(resolve, 200)));
+}
+const toasts = () => sonorduulgaKharuulakh.mock.calls.map(([garchig, tailbar]) => [garchig, tailbar]);
+
+test('a step shows what the server answers, and nothing over its refusal', async () => {
+  practice.answerNext(ALKHAM, { json: { zuruu: 2 } }, { status: 500, json: { aldaa: 'Алхам алга' } });
+  await darakh('5. ТүгМ - буцаалтын хуваарилсан');
+  expect(practice.accepted(ALKHAM)).toEqual([
+    {
+      khyanaltiinKhusnegt: 'Khyanalt_BTS',
+      khyanaltiinKhoch: 'ZB_J1-0005',
+      shalguuriinUildel: 'ButsaaltaaMashindKhuviarlaya',
+    },
+  ]);
+  await darakh('15. ТүгМ - ачсан - 104');
+  expect(toasts()).toEqual([
+    ['Хариу', '{"zuruu":2}'],
+    ['Анхаар', 'Алхам алга'],
+  ]);
+});
+
+test('the numbering starts anew only once the documents are gone', async () => {
+  practice.answerNext(ASUULGA, { json: [{ BARIMTUUDAAUSTGAYA: 'Amjiltgui' }] });
+  await darakh('Бүх баримтуудыг цэвэрлэх');
+  expect(practice.accepted(DUGAAR)).toEqual([]);
+  await darakh('Бүх баримтуудыг цэвэрлэх');
+  await darakh('1-р алхамаас эхлэх');
+  const dugaaruud = {
+    turshiltiinZakhialgiinDugaar: '1',
+    turshiltiinButsaaltiinDugaar: '1',
+    turshiltiinKhudulguuniiDugaar: '1',
+  };
+  expect(practice.accepted(DUGAAR)).toEqual([
+    { ...dugaaruud, turshiltiinKhudulguuniiUdkiinDugaar: '1' },
+    { ...dugaaruud, turshiltiinUdkiinDugaar: '82', turshiltiinBagtsiinDugaar: '28' },
+  ]);
+  expect(toasts()).toEqual([
+    ['Амжилттай', 'Баримтуудыг устгалаа'],
+    ['Амжилттай', ''],
+  ]);
+});
