@@ -207,8 +207,8 @@ export function ZuraasniiDoorKharagdakhZagvar_DuusakhKhugatsaa({
 const styles = StyleSheet.create({
   temdeg: {
     position: 'absolute',
-    top: 5,
-    right: 5,
+    top: 2,
+    right: 2,
     minWidth: 36,
     flexDirection: 'row',
     alignItems: 'center',

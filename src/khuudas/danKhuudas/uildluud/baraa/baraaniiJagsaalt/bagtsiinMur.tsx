@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import type { SongosonAguulakh } from '#/goods_rows/turul';
 import { LavlakhBeldetsSSE } from '#/khuudas/bureldekhuunKheseg';
-import { ZAI } from '#/khuudas/bureldekhuunKheseg/ungu';
+import { USEG, ZAI } from '#/khuudas/bureldekhuunKheseg/ungu';
 import { EKHBICHMELUUD, ekhBichmeliinText } from '#/server_client/ekhBichmeluud';
 import { tuluvAvya } from '#/server_client/tuluv';
 import { khangamjEsekhZagvar } from '../ekhlelSoligch';
@@ -28,6 +28,7 @@ export function BagtsiinMur({
         <LavlakhBeldetsSSE
           textZagvar
           songosonUtgaTovchlokh
+          garchigKhevShinj={{ fontSize: USEG.baga }}
           tolgoiAjillagaa={{
             khuudasniiNer: 'Агуулах',
             khuudasniiKhoch: 'aguulakh',
