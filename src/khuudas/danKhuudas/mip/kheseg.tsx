@@ -1,5 +1,5 @@
-import type { ComponentProps, ReactNode } from 'react';
-import { type StyleProp, StyleSheet, Text, type TextStyle, View } from 'react-native';
+import type { ComponentProps, ReactNode, Ref } from 'react';
+import { type StyleProp, StyleSheet, Text, type TextInput, type TextStyle, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { iconTurluurKharuulakh } from '#/khuudas/bureldekhuunKheseg';
 import { Darakh } from '#/khuudas/bureldekhuunKheseg/darakh';
@@ -79,6 +79,7 @@ export function MipKhuudas({ children, ...tolgoi }: TolgoiKhesegProps & { childr
 }
 
 interface TexInputProps extends Omit<ComponentProps<typeof TextOruulga>, 'value'> {
+  ref?: Ref<TextInput>;
   value?: Too;
 }
 
