@@ -16,9 +16,7 @@ export function murSolikh(
 ): GuitsetgeliinTolgoi {
   return {
     ...tolgoi,
-    zadargaaMedeelluud: tolgoi.zadargaaMedeelluud?.map((mur, index) =>
-      index === dugaar ? shine(mur) : mur,
-    ),
+    zadargaaMedeelluud: tolgoi.zadargaaMedeelluud?.map((mur, index) => (index === dugaar ? shine(mur) : mur)),
   };
 }
 

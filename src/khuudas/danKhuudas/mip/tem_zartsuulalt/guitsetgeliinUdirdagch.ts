@@ -14,7 +14,9 @@ interface Bichsen {
 }
 
 const bichsenTavikh = (tolgoi: GuitsetgeliinTolgoi, { mur, utguud }: Bichsen): GuitsetgeliinTolgoi =>
-  mur === undefined ? { ...tolgoi, ...utguud } : murSolikh(tolgoi, mur, (umnukh) => ({ ...umnukh, ...utguud }));
+  mur === undefined
+    ? { ...tolgoi, ...utguud }
+    : murSolikh(tolgoi, mur, (umnukh) => ({ ...umnukh, ...utguud }));
 
 /** A tap that takes the focus from a field has done its work by then, so the busy overlay can't swallow it. */
 const DARALTIIN_KHULEELT = 150;
@@ -45,10 +47,10 @@ export function guitsetgeliinUdirdagch(zurakh: (tolgoi: GuitsetgeliinTolgoi) => 
   async function tootsoologdsonAvya(tootsoo: Tootsoo): Promise<GuitsetgeliinTolgoi | null | undefined> {
     if (typeof tootsoo === 'string') {
       const khuselt = { guitsetgel: tolgoi, uurchilsunToo: tootsoo };
-      const khariu = await barimtAvya<GuitsetgeliinTolgoi>(achaallajIlgeekh('mip_master_tooUurchlukh', khuselt));
-      return (
-        khariu && { ...khariu, zadargaaMedeelluud: khariu.zadargaaMedeelluud?.map(mushguluuddTaraakh) }
+      const khariu = await barimtAvya<GuitsetgeliinTolgoi>(
+        achaallajIlgeekh('mip_master_tooUurchlukh', khuselt),
       );
+      return khariu && { ...khariu, zadargaaMedeelluud: khariu.zadargaaMedeelluud?.map(mushguluuddTaraakh) };
     }
     const mur = tolgoi?.zadargaaMedeelluud?.[tootsoo];
     const khariu = await barimtAvya<MaterialiinZartsuulalt>(

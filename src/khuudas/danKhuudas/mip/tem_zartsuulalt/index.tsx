@@ -1,9 +1,9 @@
-import { useEffect, useMemo, useRef, useState } from 'react';
+import { type ReactNode, useEffect, useMemo, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { DundiinModal, WEMText } from '#/khuudas/bureldekhuunKheseg';
 import { KHURELTSEKH_KHEMJEE, USEG, ZAI } from '#/khuudas/bureldekhuunKheseg/ungu';
 import { medeeKharuulya } from '#/khuudas/medeeniiMur';
-import { butsakh, type KhuudasProps, type KhuudasniiParams } from '#/server_client/khudulguun';
+import { butsakh, type KhuudasniiParams, type KhuudasProps } from '#/server_client/khudulguun';
 import { MipKhuudas, TexInput, TolgoiinTovch } from '../kheseg';
 import { achaallajIlgeekh, barimtAvya, masteriinKhochAvya, uildelKhiiye } from '../khuselt';
 import type { GuitsetgeliinTolgoi, MaterialiinZartsuulalt, Too } from '../turul';
@@ -14,12 +14,11 @@ import {
   khadgalakhAldaa,
   mushgulttuiEsekh,
 } from './durem';
-import { type GuitsetgeliinUdirdagch, guitsetgeliinUdirdagch, type Tootsoo } from './guitsetgeliinUdirdagch';
-import { MaterialiinMur, type ShaltgaaniiTurul } from './materialiinMur';
-import { MaterialiinMushgultuud } from './materialiinMushgult';
+import { guitsetgeliinUdirdagch, type Tootsoo } from './guitsetgeliinUdirdagch';
+import { MaterialiinMur } from './materialiinMur';
 import { ShaltgaaniiOruulga } from './shaltgaan';
-import { TEMOrlokhJagsaalt } from './temOrlokhJagsaalt';
 import { TootsoologdokhToo } from './tootsoologdokhToo';
+import { type Tsonkh, TsonkhniiAguulga } from './tsonkhniiAguulga';
 
 type Params = KhuudasniiParams['/danKhuudas/mip/tem_zartsuulalt'];
 
@@ -165,60 +164,7 @@ export default function TEMZartsuulalt({
   );
 }
 
-/** The window that is open for a material row. */
-interface Tsonkh {
-  turul: ShaltgaaniiTurul | 'mushgult' | 'orlokhJagsaalt';
-  garchig: string;
-  dugaar: number;
-}
-
-interface TsonkhniiAguulgaProps {
-  tsonkh: Tsonkh | null;
-  mur?: MaterialiinZartsuulalt | null;
-  udirdagch: GuitsetgeliinUdirdagch;
-  zasakhEsekh: boolean;
-  khaakh: () => void;
-}
-
-function TsonkhniiAguulga({ tsonkh, mur, udirdagch, zasakhEsekh, khaakh }: TsonkhniiAguulgaProps) {
-  if (!tsonkh || !mur) return null;
-  const { turul, dugaar } = tsonkh;
-  if (turul === 'orlokhJagsaalt')
-    return (
-      <TEMOrlokhJagsaalt
-        baarKodniiKhoch={mur.materialiinBaarKodniiKhoch}
-        songokh={(baarKodniiKhoch) => {
-          khaakh();
-          udirdagch.orluulya(dugaar, baarKodniiKhoch);
-        }}
-      />
-    );
-  if (turul === 'mushgult')
-    return (
-      <MaterialiinMushgultuud
-        mur={mur}
-        khaakh={khaakh}
-        oruulakh={
-          zasakhEsekh ? (mushguluud) => udirdagch.mushguluudOruulakh(dugaar, mushguluud) : undefined
-        }
-      />
-    );
-  return (
-    <View style={{ padding: ZAI.x4 }}>
-      <ShaltgaaniiOruulga
-        placeholder={
-          turul === 'khemneltiinShaltgaan'
-            ? 'Хэмнэлтийн шалтгаан оруулна уу'
-            : 'Хэтрэлтийн шалтгаан оруулна уу'
-        }
-        utga={mur[turul]}
-        bichye={(utga) => udirdagch.bichye({ mur: dugaar, utguud: { [turul]: utga } })}
-      />
-    </View>
-  );
-}
-
-function ToonMur({ garchig, children }: { garchig: string; children: React.ReactNode }) {
+function ToonMur({ garchig, children }: { garchig: string; children: ReactNode }) {
   return (
     <View style={styles.mur}>
       <WEMText text={garchig} style={{ fontSize: USEG.dund }} />

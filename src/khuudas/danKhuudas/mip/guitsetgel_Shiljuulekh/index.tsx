@@ -1,0 +1,133 @@
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { DundiinModal, IkhBieScroll, Tovch } from '#/khuudas/bureldekhuunKheseg';
+import { UNGU, ZAI } from '#/khuudas/bureldekhuunKheseg/ungu';
+import { medeeKharuulya } from '#/khuudas/medeeniiMur';
+import { butsakh, type KhuudasProps } from '#/server_client/khudulguun';
+import { MipKhuudas, NOGOON } from '../kheseg';
+import { achaallajIlgeekh, jagsaaltAvya, masteriinKhochAvya, uildelKhiiye } from '../khuselt';
+import { MushgultiinTsonkh } from '../mushgultiinTsonkh';
+import type { Guitsetgel, MasteriinMur, ShiljuulekhMur } from '../turul';
+import { udriinKhuselt } from '../udruud';
+import {
+  type Khaashaa,
+  type Khayag,
+  khuseltBeldekh,
+  murBeldekh,
+  mushgultBatlakh,
+  negMushgultBolgokh,
+  shiljuulekhAldaa,
+  tooSolikh,
+} from './durem';
+import { KhaashaaSongokh } from './khaashaaSongokh';
+import { ShiljuulekhKhairtsag } from './shiljuulekhKhairtsag';
+
+/** Hands on what the runs of a day have produced: to another workshop or into a warehouse. */
+export default function GuitsetgelShiljvvlekh({
+  route: { params },
+}: KhuudasProps<'/danKhuudas/mip/guitsetgel_Shiljuulekh'>) {
+  const { onSaruud, khuudasSergeekh } = params;
+  const [muruud, setMuruud] = useState<ShiljuulekhMur[]>([]);
+  const [khaashaa, setKhaashaa] = useState<Khaashaa>('aguulakh');
+  const [khayag, setKhayag] = useState<Khayag>({});
+  const [masteruud, setMasteruud] = useState<MasteriinMur[]>([]);
+  /** The row whose lots are shown. */
+  const [mushgultiinMur, setMushgultiinMur] = useState<number | null>(null);
+
+  useEffect(() => {
+    jagsaaltAvya<Guitsetgel>(
+      achaallajIlgeekh('mip_master_guitsetgeliinJagsaaltAvya', udriinKhuselt(onSaruud)),
+    ).then((khariu) => {
+      if (khariu) setMuruud(khariu.map(murBeldekh));
+    });
+  }, []);
+
+  const murSolikh = (dugaar: number, shine: (mur: ShiljuulekhMur) => ShiljuulekhMur) =>
+    setMuruud((umnukh) => umnukh.map((mur, index) => (index === dugaar ? shine(mur) : mur)));
+
+  async function khaashaaSongokh(songoson: Khaashaa) {
+    setKhaashaa(songoson);
+    setKhayag({ ...khayag, khuleenAvakhMasteriinKhoch: undefined });
+    const khariu = await jagsaaltAvya<MasteriinMur>(achaallajIlgeekh('mip_masteriinJagsaalt'));
+    if (khariu) setMasteruud(khariu);
+  }
+
+  async function shiljvvlekh() {
+    const aldaa = shiljuulekhAldaa(khaashaa, khayag);
+    if (aldaa) return medeeKharuulya('Анхаар', aldaa, 'warning');
+    const khuselt = khuseltBeldekh(khaashaa, khayag, muruud, onSaruud, masteriinKhochAvya());
+    const tugsgul = await uildelKhiiye(achaallajIlgeekh('mip_master_buteegdekhuunShiljuulye', khuselt));
+    if (tugsgul !== 'bolson' && tugsgul !== 'khariugui') return;
+    medeeKharuulya('Амжилттай', 'Амжилттай шилжүүллээ', 'success');
+    butsakh();
+    khuudasSergeekh();
+  }
+
+  const mushgultKhaakh = () => setMushgultiinMur(null);
+  return (
+    <MipKhuudas garchig="Гүйцэтгэл шилжүүлэх" butsakh={butsakh}>
+      <IkhBieScroll guildDotorKhevShinj={styles.aguulga}>
+        <KhaashaaSongokh
+          khaashaa={khaashaa}
+          khaashaaSongokh={khaashaaSongokh}
+          khayag={khayag}
+          khayagSongokh={(songoson) => setKhayag({ ...khayag, ...songoson })}
+          masteruud={masteruud}
+        />
+        {muruud.map((mur, dugaar) => (
+          <ShiljuulekhKhairtsag
+            key={mur.khoch}
+            mur={mur}
+            tooBichye={(too) => murSolikh(dugaar, (umnukh) => tooSolikh(umnukh, too))}
+            mushgultNeeye={() => {
+              murSolikh(dugaar, negMushgultBolgokh);
+              setMushgultiinMur(dugaar);
+            }}
+          />
+        ))}
+      </IkhBieScroll>
+      <View style={styles.tovchnuud}>
+        <Tovch
+          tovchniiNer="Буцах"
+          tovchDarakh={butsakh}
+          style={styles.tovch}
+          tovchniiKhevShinj={{ width: '100%', backgroundColor: UNGU.bolikhAr }}
+          nerniiKhevShinj={{ color: UNGU.bolikh }}
+        />
+        <Tovch
+          tovchniiNer="Шилжүүлэх"
+          tovchDarakh={shiljvvlekh}
+          style={styles.tovch}
+          tovchniiKhevShinj={{ width: '100%', backgroundColor: NOGOON }}
+          nerniiKhevShinj={{ color: '#ffffff' }}
+        />
+      </View>
+      <DundiinModal
+        isVisible={mushgultiinMur !== null}
+        onBackdropPress={mushgultKhaakh}
+        khuudasniiNer="Дуусах огноо"
+        component={MushgultiinTsonkh}
+        componentYwuulakhProps={{
+          mushguluud: muruud[mushgultiinMur ?? -1]?.mushgultuud ?? [],
+          butsakh: mushgultKhaakh,
+          oruulakh: () => {
+            murSolikh(mushgultiinMur!, mushgultBatlakh);
+            mushgultKhaakh();
+          },
+        }}
+      />
+    </MipKhuudas>
+  );
+}
+
+const styles = StyleSheet.create({
+  aguulga: { padding: ZAI.x2, gap: ZAI.x1, paddingBottom: ZAI.x4 },
+  tovchnuud: {
+    flexDirection: 'row',
+    gap: ZAI.x2,
+    paddingHorizontal: ZAI.x2,
+    borderTopWidth: 1,
+    borderColor: UNGU.zuraas,
+  },
+  tovch: { flex: 1 },
+});

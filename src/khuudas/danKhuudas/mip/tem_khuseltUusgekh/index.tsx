@@ -1,0 +1,166 @@
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import {
+  formatNumber,
+  IkhBieScrollFlatJagsaalt,
+  iconTurluurKharuulakh,
+  Khairtsag,
+  OgnooSongokh,
+  WEMText,
+} from '#/khuudas/bureldekhuunKheseg';
+import { Darakh } from '#/khuudas/bureldekhuunKheseg/darakh';
+import {
+  KHURELTSEKH_KHEMJEE,
+  SUUDER,
+  TOO_TEGSHLEKH,
+  UNGU,
+  USEG,
+  ZAI,
+} from '#/khuudas/bureldekhuunKheseg/ungu';
+import { medeeKharuulya } from '#/khuudas/medeeniiMur';
+import { butsakh } from '#/server_client/khudulguun';
+import { MipKhuudas, TexInput, TolgoiinTovch } from '../kheseg';
+import { achaallajIlgeekh, jagsaaltAvya, masteriinKhochAvya, uildelKhiiye } from '../khuselt';
+import { SalbarAguulakhSongokh } from '../salbarAguulakhSongokh';
+import type { KheregtseetMaterial } from '../turul';
+import { udriinKhuselt, unuudurSongokh } from '../udruud';
+import { KHUSELTIIN_TAILBAR, type Khaanaas, khuseltBeldekh, khuseltiinAldaa } from './durem';
+
+/** Asks a warehouse for the raw materials that the day's production needs. */
+export default function TEMKhuseltUusgekh() {
+  const [materialuud, setMaterialuud] = useState<KheregtseetMaterial[]>([]);
+  const [khaanaas, setKhaanaas] = useState<Khaanaas>({});
+  const [ognoo, setOgnoo] = useState(() => new Date());
+  const [neelttei, setNeelttei] = useState(false);
+
+  async function materialuudAvya() {
+    const { udur, ...sar } = udriinKhuselt(unuudurSongokh());
+    const khariu = await jagsaaltAvya<KheregtseetMaterial>(
+      achaallajIlgeekh('mip_temAvakh_master_khusekhBaraanuudiigTootsyo', {
+        khuudasniiDugaar: 0,
+        khuudasniiKhemjee: 1000,
+        masteriinKhoch: masteriinKhochAvya(),
+        ...sar,
+        khugatsaa: 'tukhainUdur',
+        udruud: [udur],
+      }),
+    );
+    if (khariu) setMaterialuud(khariu);
+  }
+  useEffect(() => {
+    materialuudAvya();
+  }, []);
+
+  async function khuseltUusgekh() {
+    const aldaa = khuseltiinAldaa(khaanaas);
+    if (aldaa) return medeeKharuulya('Анхаар', aldaa, 'warning');
+    const khuselt = khuseltBeldekh(khaanaas, materialuud, masteriinKhochAvya());
+    if ((await uildelKhiiye(achaallajIlgeekh('mip_temAvakh_master_khuseltIlgeekh', khuselt))) !== 'bolson')
+      return;
+    setMaterialuud([]);
+    setKhaanaas({});
+    medeeKharuulya('Амжилттай', KHUSELTIIN_TAILBAR, 'success');
+  }
+
+  const tooBichye = (dugaar: number, khussenToo: string) =>
+    setMaterialuud((umnukh) =>
+      umnukh.map((material, index) => (index === dugaar ? { ...material, khussenToo } : material)),
+    );
+
+  return (
+    <MipKhuudas
+      garchig="ТЭМ хүсэлт үүсгэх"
+      butsakh={butsakh}
+      nemeltZagvar={() => <TolgoiinTovch icon="save" ner="Хүсэлт илгээх" darakh={khuseltUusgekh} />}
+    >
+      <View style={styles.khaanaas}>
+        <View style={styles.tolgoi}>
+          <OgnooSongokh ognoo={ognoo} setOgnoo={setOgnoo} khairtsagKhevShinj={styles.ognoo} />
+          <Darakh
+            accessibilityLabel="Салбар, агуулах"
+            aria-expanded={neelttei}
+            onPress={() => setNeelttei(!neelttei)}
+            style={styles.sum}
+          >
+            {iconTurluurKharuulakh('Feather', neelttei ? 'chevron-up' : 'chevron-down', UNGU.textSaaral, 26)}
+          </Darakh>
+        </View>
+        {neelttei && (
+          <View style={styles.songolt}>
+            <SalbarAguulakhSongokh
+              {...khaanaas}
+              songokh={(songoson) => setKhaanaas({ ...khaanaas, ...songoson })}
+            />
+          </View>
+        )}
+      </View>
+      <IkhBieScrollFlatJagsaalt
+        jagsaalt={materialuud}
+        onRefresh={materialuudAvya}
+        renderItem={({ item, index }) => (
+          <MaterialiinKhairtsag material={item} tooBichye={(too) => tooBichye(index, too)} />
+        )}
+      />
+    </MipKhuudas>
+  );
+}
+
+interface MaterialiinKhairtsagProps {
+  material: KheregtseetMaterial;
+  tooBichye: (too: string) => void;
+}
+
+function MaterialiinKhairtsag({ material, tooBichye }: MaterialiinKhairtsagProps) {
+  const { baarKodniiKhoch, baarKodniiNer, uldegdel, kheregtseetKhemjee, khussenToo } = material;
+  return (
+    <Khairtsag suudergui={false} style={styles.khairtsag}>
+      <View style={styles.ner}>
+        <WEMText text={baarKodniiKhoch} style={{ fontSize: USEG.dund, fontWeight: 'bold' }} />
+        <WEMText text={baarKodniiNer} style={{ fontSize: USEG.dund, flexShrink: 1 }} />
+      </View>
+      <View style={styles.mur}>
+        <WEMText text="Одоогийн үлдэгдэл" style={styles.garchig} />
+        <WEMText text={formatNumber(uldegdel ?? 0)} style={styles.too} />
+      </View>
+      <View style={styles.mur}>
+        <WEMText text="Хэрэгцээт хэмжээ" style={styles.garchig} />
+        <WEMText text={formatNumber(kheregtseetKhemjee ?? 0)} style={styles.too} />
+      </View>
+      <View style={styles.mur}>
+        <WEMText text="Захиалах хэмжээ" style={styles.garchig} />
+        <TexInput
+          accessibilityLabel={`Захиалах хэмжээ: ${baarKodniiNer}`}
+          value={khussenToo}
+          onChangeText={tooBichye}
+          editable
+        />
+      </View>
+    </Khairtsag>
+  );
+}
+
+const styles = StyleSheet.create({
+  khaanaas: { backgroundColor: '#ffffff', ...SUUDER },
+  tolgoi: { flexDirection: 'row', alignItems: 'center', paddingHorizontal: ZAI.x2 },
+  ognoo: { flex: 0, alignItems: 'flex-start' },
+  sum: {
+    flex: 1,
+    height: KHURELTSEKH_KHEMJEE,
+    alignItems: 'flex-end',
+    justifyContent: 'center',
+    paddingRight: ZAI.x2,
+  },
+  songolt: { padding: ZAI.x3, borderTopWidth: 1, borderColor: UNGU.zuraas },
+  khairtsag: { flexDirection: 'column', gap: ZAI.x1, marginHorizontal: ZAI.x2 },
+  ner: {
+    flexDirection: 'row',
+    gap: ZAI.x2,
+    paddingBottom: ZAI.x2,
+    marginBottom: ZAI.x1,
+    borderBottomWidth: 1,
+    borderColor: UNGU.zuraas,
+  },
+  mur: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+  garchig: { fontSize: USEG.baga, color: UNGU.textSaaral },
+  too: { fontSize: USEG.dund, ...TOO_TEGSHLEKH },
+});
