@@ -27,7 +27,7 @@ export function useUldegdel<T>(baarKodniiKhoch?: string) {
 
 /** The text of an input whose number lives in the collected list: as typed ("", "2.") while it means that number. */
 export function useTooniiText(too: Too | null | undefined) {
-  const [bichsen, setBichsen] = useState<string | null>(null);
-  const text = bichsen !== null && tooBolgokh(bichsen) === tooBolgokh(too) ? bichsen : String(too ?? 0);
+  const [bichsen, setBichsen] = useState('0');
+  const text = tooBolgokh(bichsen) === tooBolgokh(too) ? bichsen : String(tooBolgokh(too));
   return [text, setBichsen] as const;
 }

@@ -10,12 +10,12 @@ import {
   UldegdelKharakhZagvar,
   WEMText,
 } from '#/khuudas/bureldekhuunKheseg';
-import { UNGU, USEG, ZAI } from '#/khuudas/bureldekhuunKheseg/ungu';
+import { UNGU, USEG } from '#/khuudas/bureldekhuunKheseg/ungu';
 import { khevShinj } from '#/server_client/togtmol';
 import { tsugluulsanMurOlokh } from '../baraaniiTsonkh/durem';
 import type { TsonkhniiEzen } from '../baraaniiTsonkh/ezen';
+import { TsonkhniiMur } from '../baraaniiTsonkh/mur';
 import { useTooniiText } from '../baraaniiTsonkh/tuluv';
-import { DarakhKhairtsag } from '../muriinKhuree';
 import {
   kheviinMushgultEsekh,
   type MushgultiinMurniiOrchin,
@@ -80,9 +80,11 @@ export function DuusakhKhugatsaaMurniiZagvar({
     : `${mushgult.ekhlekhKhugatsaa} - ${mushgult.duusakhKhugatsaa}`;
   const ungu = arga === 'khuvaarilakh' && (uldegdel > 0 ? khevShinj.undsenTsenkherUngu : UNGU.textBudeg);
   return (
-    <DarakhKhairtsag darakh={khairtsagDarakh}>
-      <View style={styles.mur}>
-        <View style={styles.zuun}>
+    <TsonkhniiMur
+      darakh={khairtsagDarakh}
+      tovchEsekh={arga === 'khuvaarilakh' || arga === 'zadlakh'}
+      zuun={
+        <>
           <View style={styles.garchig}>
             <WEMText text={ner} style={styles.tom} />
             {!kheviinMushgultEsekh(mushgult) && (
@@ -101,8 +103,10 @@ export function DuusakhKhugatsaaMurniiZagvar({
               style={styles.une}
             />
           )}
-        </View>
-        <View style={styles.baruun}>
+        </>
+      }
+      baruun={
+        <>
           <TooOruulakhDuguiZagvar
             refs={[oruulga]}
             index={0}
@@ -113,18 +117,15 @@ export function DuusakhKhugatsaaMurniiZagvar({
             {...ORUULGIIN_KHELBER[arga]}
           />
           {ajillakhGorim !== 'batlakh' && <UldegdelKharakhZagvar uldegdel={formatNumber(uldegdel)} />}
-        </View>
-      </View>
-    </DarakhKhairtsag>
+        </>
+      }
+    />
   );
 }
 
 const styles = StyleSheet.create({
-  mur: { flexDirection: 'row', alignItems: 'center', gap: ZAI.x2 },
-  zuun: { flex: 1 },
   garchig: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'baseline' },
   tom: { fontSize: USEG.tom, fontWeight: 'bold' },
   shoshgo: { fontSize: USEG.baga, color: UNGU.textSaaral },
   une: { fontSize: USEG.dund, color: UNGU.textSaaral },
-  baruun: { alignItems: 'center' },
 });

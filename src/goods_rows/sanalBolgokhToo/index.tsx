@@ -33,7 +33,7 @@ export function TukhainUeiinKhariltsagchDeerBgaUldegdelZagvar({ sanal }: { sanal
     <MurniiKhoyorBagana
       zuunGarchig="Харилцагчийн үлдэгдэл * : "
       zuunKhevShinj={{ flex: 0.7 }}
-      zuunGarchigKhevShinj={{ color: khooson ? UNGU.ulaan : UNGU.textSaaral }}
+      zuunGarchigKhevShinj={{ fontSize: 15, color: khooson ? UNGU.ulaan : UNGU.textSaaral }}
       baruunKhevShinj={{ flex: 0.3, marginLeft: ZAI.x2 }}
       baruunKhairtsagKhevShinj={{ flex: 1 }}
       baruunGarchigZagvar={

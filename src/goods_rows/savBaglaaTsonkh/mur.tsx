@@ -9,12 +9,12 @@ import {
   UldegdelKharakhZagvar,
   WEMText,
 } from '#/khuudas/bureldekhuunKheseg';
-import { UNGU, USEG, ZAI } from '#/khuudas/bureldekhuunKheseg/ungu';
+import { UNGU, USEG } from '#/khuudas/bureldekhuunKheseg/ungu';
 import { useTuluv } from '#/server_client/tuluv';
 import { tsugluulsanMurOlokh } from '../baraaniiTsonkh/durem';
 import type { TsonkhniiEzen } from '../baraaniiTsonkh/ezen';
+import { TsonkhniiMur } from '../baraaniiTsonkh/mur';
 import { useTooniiText } from '../baraaniiTsonkh/tuluv';
-import { DarakhKhairtsag } from '../muriinKhuree';
 import {
   khuvaarilakhEsekh,
   type SavlagaaniiMurniiOrchin,
@@ -47,9 +47,10 @@ export function SavBaglaaMurniiZagvar({
   );
   const [text, setText] = useTooniiText(tsugluulsan?.too);
   const neelttei = tooOruulakhBolomjtoiEsekh(orchin);
+  const khuvaarilakhUu = khuvaarilakhEsekh(songogdsonBaraa, savlagaa);
 
   function khairtsagDarakh() {
-    if (!khuvaarilakhEsekh(songogdsonBaraa, savlagaa)) oruulga.current?.focus();
+    if (!khuvaarilakhUu) oruulga.current?.focus();
     else if (tooBolgokh(savlagaa.bolomjitUldegdel) > 0) khuvaarilakh(savlagaa);
   }
 
@@ -63,9 +64,11 @@ export function SavBaglaaMurniiZagvar({
   }
 
   return (
-    <DarakhKhairtsag darakh={khairtsagDarakh}>
-      <View style={styles.mur}>
-        <View style={styles.zuun}>
+    <TsonkhniiMur
+      darakh={khairtsagDarakh}
+      tovchEsekh={khuvaarilakhUu}
+      zuun={
+        <>
           <WEMText text={savlagaa.ner} style={styles.ner} />
           {!zadgaiEsekh(savlagaa) && (
             <WEMText text={`Хайрцган дахь тоо: ${savlagaa.khairtsganDakhiToo}`} style={styles.tailbar} />
@@ -76,7 +79,9 @@ export function SavBaglaaMurniiZagvar({
               shiljuulsen={tooBolgokh(tsugluulsan?.zadgaidShiljuulsenToo)}
             />
           )}
-        </View>
+        </>
+      }
+      baruun={
         <TooOruulakhDuguiZagvar
           refs={[oruulga]}
           index={0}
@@ -87,8 +92,8 @@ export function SavBaglaaMurniiZagvar({
           pointerEvents={neelttei ? 'auto' : 'none'}
           accessibilityLabel={`Тоо ${savlagaa.ner}`}
         />
-      </View>
-    </DarakhKhairtsag>
+      }
+    />
   );
 }
 
@@ -114,8 +119,6 @@ function Uldegdel({ uldegdel, shiljuulsen }: { uldegdel: number; shiljuulsen: nu
 }
 
 const styles = StyleSheet.create({
-  mur: { flexDirection: 'row', alignItems: 'center', gap: ZAI.x2 },
-  zuun: { flex: 1 },
   ner: { fontSize: USEG.dund, fontWeight: 'bold' },
   tailbar: { fontSize: USEG.jijig, color: UNGU.textBudeg },
   uldegdel: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'baseline' },

@@ -69,7 +69,7 @@ function NeelttiiTsonkh({
   const orchin: TooniiOrchin = { ...busad, uurchlultteiBaraanuud: nemeltMedeelel.uurchlultteiBaraanuud };
   const { songogdsonBaraa, ajillakhGorim, turuliinKhoch } = orchin;
   const sanal = useSanalBolgokhToo(songogdsonBaraa, nemeltMedeelel.uurchlultteiBaraanuudDelgerengui);
-  const [too, setToo] = useState(() => String(ekhniiTooOlokh(orchin)));
+  const [too, setToo] = useState(() => String(tooBolgokh(ekhniiTooOlokh(orchin))));
   const bichsenEsekh = useRef(false);
   const duussan = useRef(false);
 
