@@ -16,6 +16,7 @@ const CUSTOMER = customerRow(customers[0]!, 47.9184, 106.9177);
 
 const TERMS = {
   cash: { TulburiinKhelber: 'Бэлэн' },
+  'cash or credit': { TulburiinKhelber: 'Бэлэн, Зээл' },
   credit: { TulburiinKhelber: 'Зээл', ZuvshuurugdsunAvlagiinDun: 500_000, UldegdelTootsoo: 120_000 },
   'small credit': { TulburiinKhelber: 'Зээл', ZuvshuurugdsunAvlagiinDun: 20_000, UldegdelTootsoo: 15_000 },
 };

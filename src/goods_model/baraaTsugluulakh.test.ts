@@ -154,9 +154,10 @@ test('totals of a list', () => {
   const jagsaalt = [
     { baarKodniiKhoch: 'a', too: '5', negjUne: '2500' },
     { baarKodniiKhoch: 'b', too: -1, negjUne: 100 },
+    { baarKodniiKhoch: 'unegui', too: 3, negjUne: -1 },
   ];
   expect(niitDunTootsoolokh(jagsaalt)).toBe('  ( 12,500₮ )');
-  expect(niitTooTootsoolokh(jagsaalt)).toBe('  4 ш');
+  expect(niitTooTootsoolokh(jagsaalt)).toBe('  7 ш');
   expect([
     niitDunTootsoolokh([]),
     niitDunTootsoolokh([{ baarKodniiKhoch: 'a', too: 0 }]),

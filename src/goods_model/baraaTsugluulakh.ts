@@ -8,20 +8,23 @@ import { mushgultuudadUneUgukh } from './mushgultiinUne';
 import { tooBolgokh, tooNiilber } from './too';
 import { type Baraa, type Savlagaa, type Too, ZADGAI } from './turul';
 
+/** Makes the whole quantity loose, in place; a list without loose pieces gets them. */
+export function zadgaidOruulakh(savlagaanuud: Savlagaa[], too: number): void {
+  let zadgai: Savlagaa | undefined = savlagaanuud.find((s) => s.ner === ZADGAI.ner);
+  if (!zadgai) {
+    zadgai = structuredClone(khatuuUgugdul.savBaglaa.shineMur_zadgai);
+    savlagaanuud.push(zadgai);
+  }
+  for (const savlagaa of savlagaanuud) savlagaa.too = savlagaa === zadgai ? too : 0;
+}
+
 /** The breakdown of a quantity typed for the line as a whole: all of it loose, or all of it in the first lot. */
 function shuudOruulsanToogZadlakh(baraa: Baraa, too: number): void {
   if (baraa.mushgultuud?.length) {
     baraa.mushgultuud.forEach((mushgult, i) => {
       mushgult.too = i === 0 ? too : 0;
     });
-  } else if (baraa.savlagaanuud?.length) {
-    let zadgai: Savlagaa | undefined = baraa.savlagaanuud.find((s) => s.ner === ZADGAI.ner);
-    if (!zadgai) {
-      zadgai = structuredClone(khatuuUgugdul.savBaglaa.shineMur_zadgai);
-      baraa.savlagaanuud.push(zadgai);
-    }
-    for (const savlagaa of baraa.savlagaanuud) savlagaa.too = savlagaa === zadgai ? too : 0;
-  }
+  } else if (baraa.savlagaanuud?.length) zadgaidOruulakh(baraa.savlagaanuud, too);
 }
 
 function mushgultiinKhyamdralTootsoolokh(baraa: Baraa): void {
@@ -97,9 +100,19 @@ export function baraaTsugluulakh(
   daraakhUildel?.(mur ? structuredClone(mur) : baraa, jagsaalt);
 }
 
+/** Whether a price is set; -1 says that it is not. */
+export const uneteiEsekh = (une: Too | null | undefined): boolean =>
+  une != null && une !== '' && Number(une) !== -1;
+
+/** The amount of a list at its list prices, in ₮. */
+export const undsenUneerDunAvya = (jagsaalt: readonly Baraa[] | null | undefined): number =>
+  tooNiilber(jagsaalt, ({ too, negjUne }) =>
+    uneteiEsekh(negjUne) ? Math.max(tooBolgokh(too), 0) * tooBolgokh(negjUne) : 0,
+  );
+
 /** The amount of a list as it stands behind a button's label; "" when there is none. */
 export function niitDunTootsoolokh(jagsaalt: readonly Baraa[] | null | undefined): string {
-  const dun = tooNiilber(jagsaalt, (b) => Math.max(tooBolgokh(b.too), 0) * tooBolgokh(b.negjUne));
+  const dun = undsenUneerDunAvya(jagsaalt);
   return dun > 0 ? `  ( ${formatNumber(dun)}₮ )` : '';
 }
 

@@ -1,0 +1,218 @@
+import { useEffect, useMemo, useState } from 'react';
+import { Keyboard, View } from 'react-native';
+import { niitDunTootsoolokh, uneteiEsekh } from '#/goods_model/baraaTsugluulakh';
+import { tooBolgokh } from '#/goods_model/too';
+import type { Baraa } from '#/goods_model/turul';
+import { useKeyboardTuluv } from '#/khuudas/bureldekhuunKheseg/jagsaalt/khuudasniiAsuulga';
+import { UneSolikhTsonkh } from '#/khuudas/bureldekhuunKheseg/uneSolikhTsonkh';
+import { UNGU } from '#/khuudas/bureldekhuunKheseg/ungu';
+import { asuuya } from '#/platform/sanuulga';
+import { APPZAM } from '#/server_client/appzam';
+import { type KhuudasProps, neekh } from '#/server_client/khudulguun';
+import { tsesniiKhoch } from '#/server_client/tsesniiKhoch';
+import { sonorduulgaKharuulakh, tuluvAvya, tuluvUgukh } from '#/server_client/tuluv';
+import { KhariltsagchiinLimitZagvar } from '../khariltsagchiinLimit';
+import { KuponTsonkh } from '../kuponTsonkh';
+import { TsugluulgiinTsonkhnuud } from '../tsugluulga/tsonkhnuud';
+import { useAjillakhBuleg } from '../tsugluulga/useAjillakhBuleg';
+import { damjuulakhParams, useKhadgalsanParams } from '../tsugluulga/useKhadgalsanParams';
+import { useTsugluulga } from '../tsugluulga/useTsugluulga';
+import { bolomjitUldegdelAvya, garchigAvya, khuliinTovchnuud, negjUneUurchlukh, SAGSNII_NER } from './durem';
+import { SagsniiKhul } from './khul';
+import { mushgultuudKhuvaarilya, uldegdelTatya } from './khuselt';
+import { SagsniiMurnuud } from './murnuud';
+import { SagsniiTolgoi } from './tolgoi';
+import {
+  ekhniiTulburiinKhelber,
+  tulburiinKhelberSongokhEsekh,
+  zeeldShiljuulekh,
+  zeeleerEsekh,
+} from './tulburiinKhelber';
+import { TulburiinKhelber } from './tulburiinKhelberKhairtsag';
+import {
+  burtgelKhadgalakhParams,
+  type KuponiiSanal,
+  type KuponiiSongolt,
+  kuponiiSanalAvya,
+  NUUTSALSAN_UNE,
+  tatgalzakhShaltgaan,
+  uneNuukhEsekh,
+} from './urgeljluulekh';
+import { useBarimtiinKhariltsagch } from './useBarimtiinKhariltsagch';
+
+const { UILDLUUD } = APPZAM;
+
+/** The goods collected for an operation, or those of a stored document, on their way to the save screen. */
+export default function MiniiSags({ route }: KhuudasProps<'/danKhuudas/uildluud/baraa/miniiSags'>) {
+  const params = useKhadgalsanParams(route.params);
+  const ajillakhBuleg = useAjillakhBuleg(params);
+  useBarimtiinKhariltsagch(params);
+  const { khargalzakhMedeelel, turuliinKhoch, barimtiinSuuldKhiigdsenUildel } = params;
+  const ajillakhGorim = params.ajillakhGorim ?? 'kheviin';
+
+  const [tulburiinKhelber, setTulburiinKhelber] = useState(() => ekhniiTulburiinKhelber(params));
+  const [uneSolikhTsonkh, setUneSolikhTsonkh] = useState(false);
+  const [kuponTsonkh, setKuponTsonkh] = useState(false);
+  const [kuponiiSanal, setKuponiiSanal] = useState<KuponiiSanal | null>(null);
+  const keyboard = useKeyboardTuluv(true);
+
+  const tsugluulga = useTsugluulga({
+    khuudas: UILDLUUD.MiniiSags,
+    params,
+    ajillakhBuleg,
+    khuvaarilaltKhadgalakh: true,
+    nemeltUildluud: {
+      negjUneUurchlukh: () => setUneSolikhTsonkh(true),
+      baraaUstgakh: songosonBaraaUstgakh,
+    },
+    mushgulttaiEsekh: ({ mushgultuud }) =>
+      !!mushgultuud?.some(({ duusakhKhugatsaa }) => tooBolgokh(duusakhKhugatsaa) !== 0),
+    zadargaaniiUtguud: (uildel) => ({ ajillakhGorim: uildel, turuliinKhoch }),
+    tsonkhniiUtguud: {
+      ajillakhGorim,
+      ankhniiBaraanuud: khargalzakhMedeelel?.baraanuud,
+      tulburiinKhelber,
+    },
+  });
+  const { tuluv, odooTuluv, muriinUildluud, setTsugluulsanBaraa } = tsugluulga;
+
+  const undsenUildluud = useMemo(
+    () => ({ ...muriinUildluud, turuliinKhoch, barimtiinSuuldKhiigdsenUildel }),
+    [muriinUildluud, turuliinKhoch, barimtiinSuuldKhiigdsenUildel],
+  );
+
+  const baraaniiJagsaaltRuuShiljikh = () =>
+    neekh(UILDLUUD.BaraaniiJagsaalt, damjuulakhParams(params, odooTuluv()));
+
+  // A new cart without goods has nothing to show. What is typed in a window may still change.
+  const tsonkhNeelttei = tuluv.showSavBaglaa || tuluv.showDuusakhKhugatsaa;
+  useEffect(() => {
+    const khoosonEsekh = odooTuluv().tsugluulsanBaraa.length === 0;
+    if (khoosonEsekh && !khargalzakhMedeelel && !tsonkhNeelttei) baraaniiJagsaaltRuuShiljikh();
+  }, [tuluv.tsugluulsanBaraa, tsonkhNeelttei]);
+
+  useEffect(() => {
+    const { zochilsonKhariltsagch } = tuluvAvya();
+    tuluvUgukh({
+      logKharuulakh: [{ khargalzakhMedeelel, ajillakhBuleg, ajillakhGorim, zochilsonKhariltsagch }],
+    });
+  }, [params, ajillakhBuleg]);
+
+  /** Changes one line in place and shows it. */
+  function murUurchlukh(baarKodniiKhoch: string | undefined, uurchlukh: (mur: Baraa) => void) {
+    const { tsugluulsanBaraa } = odooTuluv();
+    const mur = tsugluulsanBaraa.find((baraa) => baraa.baarKodniiKhoch === baarKodniiKhoch);
+    if (!mur) return;
+    uurchlukh(mur);
+    setTsugluulsanBaraa([...tsugluulsanBaraa]);
+  }
+
+  async function songosonBaraaUstgakh(baraa: Baraa) {
+    const asuult = `Та захиалганаас "${baraa.baarKodniiNer ?? ''}"-г устгахдаа итгэлтэй байна уу ?`;
+    if (await asuuya('Анхаар', asuult)) tsugluulga.baraaTsugluulakh(baraa, 0);
+  }
+
+  const uldegdelTatakhFunc = (baarKodniiKhoch: string) =>
+    uldegdelTatya(baarKodniiKhoch, (uldegdel) =>
+      murUurchlukh(baarKodniiKhoch, (mur) => {
+        mur.bolomjitUldegdel = bolomjitUldegdelAvya(baarKodniiKhoch, uldegdel, khargalzakhMedeelel);
+      }),
+    );
+
+  async function tulburiinKhelberUurchlugdsun(shine: typeof tulburiinKhelber) {
+    if (!zeeleerEsekh(shine)) return;
+    const shuudBorluulaltEsekh = tuluvAvya().songogdsonTsesniiNer === tsesniiKhoch.SHUUD_BORLUULALT;
+    const mushgultuud = zeeldShiljuulekh(odooTuluv().tsugluulsanBaraa, shuudBorluulaltEsekh);
+    setTsugluulsanBaraa([...odooTuluv().tsugluulsanBaraa]);
+    if (mushgultuud.length === 0) return;
+    await mushgultuudKhuvaarilya(mushgultuud);
+    setTsugluulsanBaraa([...odooTuluv().tsugluulsanBaraa]);
+  }
+
+  const tugsguliinKhuudasruuShiljikh = (songolt?: KuponiiSongolt | null) =>
+    neekh(
+      UILDLUUD.BurtgelKhadgalakh,
+      burtgelKhadgalakhParams(params, odooTuluv(), tulburiinKhelber, songolt),
+    );
+
+  function baruunTovchniiAjillagaa() {
+    const { tsugluulsanBaraa } = odooTuluv();
+    const shaltgaan = tatgalzakhShaltgaan(tsugluulsanBaraa, params);
+    if (shaltgaan) return sonorduulgaKharuulakh('Анхаар', shaltgaan);
+    if (uneNuukhEsekh()) {
+      for (const baraa of tsugluulsanBaraa) baraa.negjUne = NUUTSALSAN_UNE;
+      setTsugluulsanBaraa([...tsugluulsanBaraa]);
+    }
+    const sanal = kuponiiSanalAvya(params, tulburiinKhelber);
+    if (!sanal) return tugsguliinKhuudasruuShiljikh();
+    setKuponiiSanal(sanal);
+    setKuponTsonkh(true);
+  }
+
+  const keyboardKhaakhEsvel = (uildel: () => void) => () =>
+    keyboard === 'opened' ? Keyboard.dismiss() : uildel();
+  const zuunTovchniiAjillagaa = keyboardKhaakhEsvel(baraaniiJagsaaltRuuShiljikh);
+
+  const { songogdsonBaraa } = tuluv;
+  // A price that isn't set is typed from 0.
+  const uneteiBaraa = useMemo(
+    () =>
+      songogdsonBaraa && !uneteiEsekh(songogdsonBaraa.negjUne)
+        ? { ...songogdsonBaraa, negjUne: 0 }
+        : songogdsonBaraa,
+    [songogdsonBaraa],
+  );
+
+  return (
+    <View style={{ flex: 1, backgroundColor: UNGU.tsagaan }}>
+      <SagsniiTolgoi params={params} baraaniiJagsaaltRuu={zuunTovchniiAjillagaa} />
+      {tulburiinKhelberSongokhEsekh(params, ajillakhBuleg) && (
+        <TulburiinKhelber
+          tulburiinKhelber={tulburiinKhelber}
+          setTulburiinKhelber={setTulburiinKhelber}
+          sonsokhFunc={tulburiinKhelberUurchlugdsun}
+        />
+      )}
+      <KhariltsagchiinLimitZagvar ajillakhGorim={ajillakhGorim} khargalzakhMedeelel={khargalzakhMedeelel} />
+      <SagsniiMurnuud
+        khailtiinTailbar={garchigAvya(params) === SAGSNII_NER ? 'Сагснаас бараа хайх' : 'Бараа хайх'}
+        undsenUildluud={undsenUildluud}
+        ajillakhGorim={ajillakhGorim}
+        uldegdelTatakhFunc={uldegdelTatakhFunc}
+      />
+      <SagsniiKhul
+        {...khuliinTovchnuud(params, ajillakhBuleg)}
+        niitDun={niitDunTootsoolokh(tuluv.tsugluulsanBaraa)}
+        baraaNemekh={zuunTovchniiAjillagaa}
+        urgeljluulya={baruunTovchniiAjillagaa}
+        budeg={keyboard === 'opened'}
+      />
+
+      <TsugluulgiinTsonkhnuud tsugluulga={tsugluulga} />
+      <UneSolikhTsonkh
+        dialogKharuulakh={uneSolikhTsonkh}
+        setdialogKharuulakh={setUneSolikhTsonkh}
+        songogdsonBaraa={uneteiBaraa}
+        setsongogdsonBaraa={(songogdsonBaraa) => tsugluulga.tuluvUgukh({ songogdsonBaraa })}
+        uildel={(une, baraa) => {
+          murUurchlukh(baraa?.baarKodniiKhoch, (mur) => negjUneUurchlukh(mur, une));
+          setUneSolikhTsonkh(false);
+        }}
+      />
+      <KuponTsonkh
+        dialogKharuulakh={kuponTsonkh}
+        setdialogKharuulakh={setKuponTsonkh}
+        kharuulakhKuponuud={kuponiiSanal?.kuponuud}
+        setkharuulakhKuponuud={setKuponiiSanal}
+        ugluguusKhaakhDun={kuponiiSanal?.ugluguusKhaakhDun}
+        setugluguusKhaakhDun={setKuponiiSanal}
+        uildel={(khariu, kupon, ugluguusKhaakhDun) => {
+          tugsguliinKhuudasruuShiljikh(khariu === 'ашиглах' ? { kupon, ugluguusKhaakhDun } : null);
+          setKuponTsonkh(false);
+        }}
+        ajillakhGorim={ajillakhGorim}
+        khargalzakhMedeelel={khargalzakhMedeelel}
+      />
+    </View>
+  );
+}
