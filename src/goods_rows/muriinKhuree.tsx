@@ -73,7 +73,7 @@ export function MuriinKhuree({
               {ner}
             </View>
           ) : (
-            ner
+            <View>{ner}</View>
           )}
           {nerniiDoor}
         </View>
