@@ -1,29 +1,11 @@
 import type { Page } from '@playwright/test';
-import { type Goods, goods } from '../practice/data/goods';
-import { holdingsOf, piecesIn } from '../practice/data/stock';
+import { find, loose, packed } from './goods';
 import { expect, test } from './support';
-
-/** Goods with enough in the main warehouse. */
-const goodsThat = (are: (each: Goods) => boolean): Goods =>
-  goods.find((each) => are(each) && piecesIn(holdingsOf(each.barcode, ['Төв агуулах'])) > 60)!;
-
-const loose = goodsThat(({ packages, banded }) => packages.length === 0 && !banded);
-const packed = goodsThat(
-  ({ packages, boxes, banded }) => packages.length > 0 && boxes === 'counted' && !banded,
-);
 
 async function openRequest(page: Page) {
   await page.getByRole('tab', { name: 'Үйлдлүүд' }).click();
   await page.getByText('Бараа авах хүсэлт илгээх').click();
   await expect(page.getByText('Бараа сонгох')).toBeVisible();
-}
-
-async function find(page: Page, { barcode, name }: Goods) {
-  const search = page.getByPlaceholder('Бараа хайх');
-  await search.fill(barcode);
-  await search.press('Enter');
-  await expect(page.getByText(barcode)).toHaveCount(1);
-  return page.getByText(name);
 }
 
 test('a van distributor fills a request, starts the app again and finds it in the cart', async ({

@@ -14,6 +14,9 @@ interface SagsniiKhulProps extends KhuliinTovchnuud {
   budeg: boolean;
 }
 
+/** Where there is no room beside the caption, the whole total goes below it. */
+const taslakhgui = (niitDun: string): string => niitDun.trim().replaceAll(' ', '\u00a0');
+
 export function SagsniiKhul({
   baraaNemekhEsekh,
   urgeljluulekh,
@@ -33,7 +36,7 @@ export function SagsniiKhul({
         </Darakh>
       )}
       <Darakh onPress={urgeljluulya} style={[nuur(UNGU.uildliinAr), { flex: 3 }]}>
-        <WEMText text={`${urgeljluulekh}${niitDun}`} style={ner('#0b6fc2')} />
+        <WEMText text={`${urgeljluulekh}  ${taslakhgui(niitDun)}`} style={ner('#0b6fc2')} />
       </Darakh>
     </View>
   );

@@ -1,0 +1,77 @@
+import { buildApp } from '../practice/buildApp';
+import { startPractice } from '../practice/server';
+import { find, loose, packed } from './goods';
+import { test as appTest, expect } from './support';
+
+const money = (amount: number) => amount.toLocaleString('en');
+
+appTest('a sales manager sells goods in boxes straight from the warehouse', async ({ page, login }) => {
+  await login('BorluulaltiinManager');
+  await page.getByRole('tab', { name: 'Үйлдлүүд' }).tap();
+  await page.getByText('Шууд борлуулалт').tap();
+  await page.getByText('сонгох').first().tap();
+  await page.getByText('Төв агуулах').tap();
+  await page.getByText('Харилцагч', { exact: true }).tap();
+  await page.getByText('K10001').tap();
+  await page.getByText('Үргэлжлүүлэх').tap();
+
+  await (await find(page, packed)).tap();
+  const boxes = page.getByLabel('Тоо').filter({ visible: true });
+  await boxes.first().fill('2');
+  await boxes.last().fill('3');
+  await page.getByText('ҮРГЭЛЖЛҮҮЛЭХ', { exact: true }).tap();
+  await page.getByText(/^САГС/).tap();
+
+  const pieces = 2 * packed.packages[0]!.size + 3;
+  await expect(page.getByText('Миний сагс')).toBeVisible();
+  await expect(page.getByText(String(pieces), { exact: true }).filter({ visible: true })).toBeVisible();
+  await expect(page.getByText(/^Үргэлжлүүлэх/).filter({ visible: true })).toContainText(
+    money(pieces * packed.price),
+  );
+  await page.getByText('Зээл', { exact: true }).tap();
+  await expect(page.getByRole('radio', { name: 'Зээл' })).toBeChecked();
+
+  // The last goods taken out lead back to the list.
+  await page.getByLabel('Устгах').filter({ visible: true }).tap();
+  await page.getByText('ТИЙМ').tap();
+  await expect(page.getByText('Бараа сонгох')).toBeVisible();
+  await expect(page.getByText(/^САГС/)).toHaveText('САГС');
+});
+
+/** The app with its shortcut to a customer's operations. */
+const visitTest = appTest.extend<object, { server: Awaited<ReturnType<typeof startPractice>> }>({
+  server: [
+    // biome-ignore lint/correctness/noEmptyPattern: Playwright reads the fixtures it must prepare off this pattern.
+    async ({}, use) => {
+      const server = await startPractice({ staticDir: buildApp('dev/visit.tsx') });
+      await use(server);
+      await server.close();
+    },
+    { scope: 'worker', timeout: 180_000 },
+  ],
+});
+
+visitTest(
+  'an order above the credit limit is refused; a smaller one may use a coupon',
+  async ({ page, login }) => {
+    await login('KhudaldaaniiTuluulugch');
+    for (const choice of ['visit', 'small credit', 'coupons', '> Захиалга авах'])
+      await page.getByText(choice, { exact: true }).tap();
+
+    await (await find(page, loose)).tap();
+    await page.locator('input:focus').fill(String(Math.floor(5000 / loose.price) + 1));
+    await page.keyboard.press('Enter');
+    await page.getByText(/^САГС/).tap();
+    await page.getByText(/^Үргэлжлүүлэх/).tap();
+    await expect(page.getByText(/зээлийн лимитээс \( 5,000₮ \) хэтэрч болохгүй/)).toBeVisible();
+
+    await page.getByText(loose.name).filter({ visible: true }).tap();
+    await page.locator('input:focus').fill(String(Math.floor(5000 / loose.price)));
+    await page.keyboard.press('Enter');
+    await page.getByText(/^Үргэлжлүүлэх/).tap();
+    await expect(page.getByText('Шинэ жилийн купон')).toBeHidden();
+    await page.getByText('Зээлийн купон').tap();
+    await page.getByText('Ашиглах', { exact: true }).tap();
+    await expect(page.getByText('Зээлийн купон')).toBeHidden();
+  },
+);

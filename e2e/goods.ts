@@ -1,0 +1,21 @@
+import { expect, type Page } from '@playwright/test';
+import { type Goods, goods } from '../practice/data/goods';
+import { holdingsOf, piecesIn } from '../practice/data/stock';
+
+/** Goods with enough in the main warehouse. */
+const goodsThat = (are: (each: Goods) => boolean): Goods =>
+  goods.find((each) => are(each) && piecesIn(holdingsOf(each.barcode, ['Төв агуулах'])) > 60)!;
+
+export const loose = goodsThat(({ packages, banded }) => packages.length === 0 && !banded);
+export const packed = goodsThat(
+  ({ packages, boxes, banded }) => packages.length > 0 && boxes === 'counted' && !banded,
+);
+
+/** Searches the goods list for one item. */
+export async function find(page: Page, { barcode, name }: Goods) {
+  const search = page.getByPlaceholder('Бараа хайх');
+  await search.fill(barcode);
+  await search.press('Enter');
+  await expect(page.getByText(barcode)).toHaveCount(1);
+  return page.getByText(name);
+}
