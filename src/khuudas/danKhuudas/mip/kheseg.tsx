@@ -100,7 +100,12 @@ export function TexInput({ value, maxLength = 10, style, ...busad }: TexInputPro
       value={text}
       // The limit is one on typing: a phone would cut a longer value and report the rest as typed.
       maxLength={Math.max(maxLength, text.length)}
-      style={[styles.oruulga, busad.editable === true && { backgroundColor: '#ffffff' }, style]}
+      style={[
+        styles.oruulga,
+        busad.editable === true && { backgroundColor: '#ffffff' },
+        text.length > 12 && { fontSize: 13 },
+        style,
+      ]}
     />
   );
 }

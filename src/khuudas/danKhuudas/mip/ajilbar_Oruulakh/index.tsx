@@ -136,19 +136,22 @@ function AjilbariinKhairtsag({ ajilbar, songosonEsekh, songoyo }: AjilbariinKhai
 
 function AjiltniiMur({ mur, tooBichye }: { mur: AjiltniiGuitsetgel; tooBichye: (too: string) => void }) {
   return (
-    <View style={styles.mur}>
-      <View style={{ flex: 1 }}>
-        <WEMText text={`Нэр: ${mur.ajiltniiNer}`} style={styles.ner} />
+    <View style={styles.ajiltan}>
+      <View style={styles.mur}>
+        <WEMText text={`Нэр: ${mur.ajiltniiNer}`} style={[styles.ner, { flex: 1 }]} />
         <WEMText text={`Код: ${mur.ajiltniiKhoch}`} style={styles.text} />
-        <WEMText text={`Гүйцэтгэл: ${mur.niitUnelgee ?? ''}`} style={styles.text} />
       </View>
-      <WEMText text="Тоо: " style={styles.text} />
-      <TexInput
-        accessibilityLabel={`Тоо: ${mur.ajiltniiNer}`}
-        value={mur.too}
-        onChangeText={tooBichye}
-        editable
-      />
+      <View style={styles.mur}>
+        <WEMText text={`Гүйцэтгэл: ${mur.niitUnelgee ?? ''}`} style={[styles.text, { flex: 1 }]} />
+        <WEMText text="Тоо: " style={styles.text} />
+        <TexInput
+          accessibilityLabel={`Тоо: ${mur.ajiltniiNer}`}
+          value={mur.too}
+          onChangeText={tooBichye}
+          editable
+          style={{ width: 156 }}
+        />
+      </View>
     </View>
   );
 }
@@ -165,13 +168,13 @@ const styles = StyleSheet.create({
     ...SUUDER,
   },
   songoson: { backgroundColor: '#cfe8fb' },
-  mur: {
-    flexDirection: 'row',
-    alignItems: 'center',
+  ajiltan: {
+    gap: ZAI.x1,
     paddingVertical: ZAI.x2,
     borderBottomWidth: StyleSheet.hairlineWidth,
     borderColor: UNGU.khuree,
   },
+  mur: { flexDirection: 'row', alignItems: 'center' },
   ner: { fontSize: USEG.dund, fontWeight: 'bold' },
   text: { fontSize: USEG.baga, color: UNGU.textSaaral, ...TOO_TEGSHLEKH },
   tovchnuud: { flexDirection: 'row', gap: ZAI.x2, paddingHorizontal: ZAI.x2 },
