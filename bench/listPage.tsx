@@ -4,6 +4,7 @@ import { of } from 'rxjs';
 import { formatNumber, JagsaaltBeldets, Khairtsag, WEMText } from '#/khuudas/bureldekhuunKheseg';
 import { tuluvUgukh } from '#/server_client/tuluv';
 import type { KhandakhErkh } from '#/server_client/turul';
+import { SHAPES } from '../practice/data/catalogue';
 
 /** The page that `list.bench.ts` scrolls: goods with pictures in a list page, behind "#bare" plain text rows. */
 
@@ -20,7 +21,7 @@ const GOODS: Goods[] = Array.from({ length: 10_000 }, (_, index) => ({
   ner: `Бараа ${index + 1}`,
   negjUne: 1000 + ((index * 37) % 9000),
   bolomjitUldegdel: (index * 13) % 500,
-  zurgiinZam: `baraa/${['bottle', 'carton', 'bag', 'jar'][index % 4]}/${index % 12}.png`,
+  zurgiinZam: `baraa/${SHAPES[index % SHAPES.length]}/${Math.floor(index / SHAPES.length) % 12}.png`,
 }));
 
 // A released app writes nothing to the debug console.
@@ -63,7 +64,10 @@ export default function ListPage() {
       ) : (
         <JagsaaltBeldets
           jagsaaltbeldekhTurul="axios"
-          undsenAjillagaa={{ jagsaaltiinUilchilgeeDuudya: () => of(GOODS), zuragtaiUgugdul: 'zurgiinZam' }}
+          undsenAjillagaa={{
+            jagsaaltiinUilchilgeeDuudya: ({ khuudasniiDugaar }) => of(khuudasniiDugaar === 0 ? GOODS : []),
+            zuragtaiUgugdul: 'zurgiinZam',
+          }}
           JagsaaltandKharagdakhZagvar={GoodsRow}
           murDakhinAshiglakh
         />

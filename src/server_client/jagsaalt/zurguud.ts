@@ -1,27 +1,27 @@
 import { zuragAvya } from '#/server_client/zurag';
 
 export interface Zurguud {
-  /** The picture at a server path as Base64 text, null while there is none. */
-  avya: (zam: string) => string | null;
-  /** Calls back whenever a picture has arrived; returns the end of the subscription. */
-  sonsokh: (irsen: () => void) => () => void;
-  /** The list is being scrolled. */
+  /** The list is being scrolled; to be called at least every half second while it is. */
   khudulsun: () => void;
-  /** A row has come into view: fetches its picture, unless it is here or on its way. Returns what to call when the row leaves. */
-  murKharagdlaa: (mur: object, zam: string) => () => void;
+  /**
+   * A row has come into view: fetches the picture at its server path, unless it is here or on its way, and hands
+   * it over as Base64 text. Returns what to call when the row leaves.
+   */
+  murKharagdlaa: (mur: object, zam: string, zuragIrsen: (zurag: string) => void) => () => void;
 }
 
-/** How long a row of a moving list must stay to get its picture, so that rows that fly by cost nothing. */
-const KHUDULJ_BUI_MUR = 500;
+/** Rows of a moving list that leave before this many ms get no picture: they would only slow the list down. */
+const NISEJ_BUI_MUR = 300;
 
 /**
  * The pictures of a list's rows, kept for the life of the list. With `dakhinAsuukh` a path that gave no picture
  * is asked again for the next row that holds it.
  */
 export function zurguudUusgekh(dakhinAsuukh: boolean): Zurguud {
+  /** By path; null is on its way or does not exist. */
   const zurguud = new Map<string, string | null>();
   const asuusanMurnuud = new WeakSet<object>();
-  const sonsogchid = new Set<() => void>();
+  const sonsogchid = new Set<(zam: string) => void>();
   let suuliinKhudulguun = 0;
 
   function tatya(mur: object, zam: string): void {
@@ -32,24 +32,33 @@ export function zurguudUusgekh(dakhinAsuukh: boolean): Zurguud {
     zuragAvya(zam, (_zam, zurag) => {
       if (zurag) {
         zurguud.set(zam, zurag);
-        for (const irsen of sonsogchid) irsen();
+        for (const sonsogch of sonsogchid) sonsogch(zam);
       } else if (dakhinAsuukh) zurguud.delete(zam);
     });
   }
 
   return {
-    avya: (zam) => zurguud.get(zam) ?? null,
-    sonsokh: (irsen) => {
-      sonsogchid.add(irsen);
-      return () => sonsogchid.delete(irsen);
-    },
     khudulsun: () => {
       suuliinKhudulguun = Date.now();
     },
-    murKharagdlaa: (mur, zam) => {
-      const khuduljBaina = Date.now() - suuliinKhudulguun < KHUDULJ_BUI_MUR;
-      const khuleegch = setTimeout(() => tatya(mur, zam), khuduljBaina ? KHUDULJ_BUI_MUR : 0);
-      return () => clearTimeout(khuleegch);
+    murKharagdlaa: (mur, zam, zuragIrsen) => {
+      const sonsogch = (irsenZam: string) => {
+        const zurag = irsenZam === zam && zurguud.get(zam);
+        if (zurag) zuragIrsen(zurag);
+      };
+      const khuduljBaina = Date.now() - suuliinKhudulguun < 500;
+      const khuleegch = setTimeout(
+        () => {
+          sonsogchid.add(sonsogch);
+          sonsogch(zam);
+          tatya(mur, zam);
+        },
+        khuduljBaina ? NISEJ_BUI_MUR : 0,
+      );
+      return () => {
+        clearTimeout(khuleegch);
+        sonsogchid.delete(sonsogch);
+      };
     },
   };
 }

@@ -1,12 +1,4 @@
-import {
-  type ComponentType,
-  createRef,
-  type RefObject,
-  useEffect,
-  useRef,
-  useState,
-  useSyncExternalStore,
-} from 'react';
+import { type ComponentType, createRef, type RefObject, useEffect, useRef, useState } from 'react';
 import type { TextInput } from 'react-native';
 import type { KhuchintaiAsuulga } from '#/server_client/jagsaalt/turul';
 import { type Zurguud, zurguudUusgekh } from '#/server_client/jagsaalt/zurguud';
@@ -58,10 +50,12 @@ export function ZuragtaiMur<P extends { ugugdul: object; zurag: string | null }>
   const { ugugdul } = utguud as P;
   const zam = zuragtaiUgugdul ? (ugugdul as Record<string, unknown>)[zuragtaiUgugdul] : null;
   const zurgiinZam = typeof zam === 'string' ? zam : '';
-  const zurag = useSyncExternalStore(zurguud.sonsokh, () => zurguud.avya(zurgiinZam));
-  useEffect(
-    () => (zurgiinZam === '' ? undefined : zurguud.murKharagdlaa(ugugdul, zurgiinZam)),
-    [ugugdul, zurgiinZam],
-  );
+  // With its path: a row that turned into another one must not show the picture of the first.
+  const [irsen, setIrsen] = useState({ zam: '', zurag: '' });
+  useEffect(() => {
+    if (zurgiinZam === '') return;
+    return zurguud.murKharagdlaa(ugugdul, zurgiinZam, (zurag) => setIrsen({ zam: zurgiinZam, zurag }));
+  }, [ugugdul, zurgiinZam]);
+  const zurag = zurgiinZam !== '' && irsen.zam === zurgiinZam ? irsen.zurag : null;
   return <Zagvar {...({ ...utguud, zurag } as P)} />;
 }
