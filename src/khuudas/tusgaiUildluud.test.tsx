@@ -1,5 +1,5 @@
-import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { startPracticeForClient } from '#/server_client/testPractice';
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { overlayGone, startPracticeForClient } from '#/server_client/testPractice';
 import { tuluvUgukh } from '#/server_client/tuluv';
 import TusgaiUildluud from './tusgaiUildluud';
 
@@ -20,15 +20,13 @@ beforeEach(() => {
   render(<TusgaiUildluud />);
 });
 
-async function darakh(mur: string) {
-  fireEvent.press(screen.getByText(mur));
-  await act(() => new Promise((resolve) => setTimeout(resolve, 200)));
-}
+const darakh = (mur: string) => fireEvent.press(screen.getByText(mur));
 const toasts = () => sonorduulgaKharuulakh.mock.calls.map(([garchig, tailbar]) => [garchig, tailbar]);
 
 test('a step shows what the server answers, and nothing over its refusal', async () => {
   practice.answerNext(ALKHAM, { json: { zuruu: 2 } }, { status: 500, json: { aldaa: 'Алхам алга' } });
-  await darakh('5. ТүгМ - буцаалтын хуваарилсан');
+  darakh('5. ТүгМ - буцаалтын хуваарилсан');
+  await waitFor(() => expect(toasts()).toEqual([['Хариу', '{"zuruu":2}']]));
   expect(practice.accepted(ALKHAM)).toEqual([
     {
       khyanaltiinKhusnegt: 'Khyanalt_BTS',
@@ -36,19 +34,22 @@ test('a step shows what the server answers, and nothing over its refusal', async
       shalguuriinUildel: 'ButsaaltaaMashindKhuviarlaya',
     },
   ]);
-  await darakh('15. ТүгМ - ачсан - 104');
-  expect(toasts()).toEqual([
-    ['Хариу', '{"zuruu":2}'],
-    ['Анхаар', 'Алхам алга'],
-  ]);
+  darakh('15. ТүгМ - ачсан - 104');
+  await waitFor(() => expect(toasts()).toHaveLength(2));
+  await act(() => new Promise((resolve) => setTimeout(resolve, 50)));
+  expect(toasts()[1]).toEqual(['Анхаар', 'Алхам алга']);
+  expect(toasts()).toHaveLength(2);
 });
 
 test('the numbering starts anew only once the documents are gone', async () => {
   practice.answerNext(ASUULGA, { json: [{ BARIMTUUDAAUSTGAYA: 'Amjiltgui' }] });
-  await darakh('Бүх баримтуудыг цэвэрлэх');
+  darakh('Бүх баримтуудыг цэвэрлэх');
+  await overlayGone();
   expect(practice.accepted(DUGAAR)).toEqual([]);
-  await darakh('Бүх баримтуудыг цэвэрлэх');
-  await darakh('1-р алхамаас эхлэх');
+  darakh('Бүх баримтуудыг цэвэрлэх');
+  await overlayGone();
+  darakh('1-р алхамаас эхлэх');
+  await overlayGone();
   const dugaaruud = {
     turshiltiinZakhialgiinDugaar: '1',
     turshiltiinButsaaltiinDugaar: '1',

@@ -1,5 +1,7 @@
+import { filter, firstValueFrom } from 'rxjs';
 import { startPractice } from '../../practice/server';
 import { appSettings, ORGANISATION } from '../../practice/settings';
+import { KhuudasAchaallakhUilchilgee } from './achaallakh';
 import { khandakhErkhUgukh } from './token';
 import { tokhirgoo } from './tokhirgoo';
 import { tuluvUgukh } from './tuluv';
@@ -21,3 +23,7 @@ export async function startPracticeForClient() {
     },
   });
 }
+
+/** The busy overlay has gone: the call under it, if there was one, has ended. */
+export const overlayGone = () =>
+  firstValueFrom(new KhuudasAchaallakhUilchilgee().achaallakh$.pipe(filter((busy) => !busy)));

@@ -1,4 +1,4 @@
-import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { utgaarIrsenZamiigNeekh } from '#/server_client/khudulguun';
 import { startPracticeForClient } from '#/server_client/testPractice';
 import { tuluvAvya, tuluvUgukh } from '#/server_client/tuluv';
@@ -26,8 +26,8 @@ function open(buleg: Buleg) {
   });
   render(<KhiijBolokhUildluud />);
 }
-const calls = () => practice.received.filter(({ path }) => path === SHALGAYA).length;
-const settle = () => act(() => new Promise((resolve) => setTimeout(resolve, 200)));
+const answered = () => practice.received.filter(({ path, status }) => path === SHALGAYA && status).length;
+const moment = () => act(() => new Promise((resolve) => setTimeout(resolve, 50)));
 
 test('an operation starts without the customer visited before, with what its row hands over', () => {
   open('BorluulaltiinManager');
@@ -45,24 +45,22 @@ test("a distributor's return opens only when the server lets it", async () => {
   await screen.findByLabelText('Сэргээх');
 
   practice.answerNext(SHALGAYA, { json: {} }, { status: 500, json: { aldaa: 'Тооллого хийж байна' } });
-  for (const _ of [1, 2]) {
+  for (const question of [1, 2]) {
     fireEvent.press(screen.getByText('Хөдөлгөөн'));
-    await settle();
+    await waitFor(() => expect(answered()).toBe(question));
+    await moment();
   }
-  expect(calls()).toBe(2);
   expect(utgaarIrsenZamiigNeekh).not.toHaveBeenCalled();
   expect(tuluvAvya().songogdsonTsesniiNer).toBe('');
 
   fireEvent.press(screen.getByText('Хөдөлгөөн'));
-  await settle();
-  expect(utgaarIrsenZamiigNeekh).toHaveBeenCalledWith(BURTGEL, undefined);
+  await waitFor(() => expect(utgaarIrsenZamiigNeekh).toHaveBeenCalledWith(BURTGEL, undefined));
   expect(tuluvAvya().songogdsonTsesniiNer).toBe('Хөдөлгөөн_Түгээгчээс агуулах руу');
 });
 
 test('a van distributor returns goods without that question', async () => {
   open('AmbaariinTugeegch');
   fireEvent.press(screen.getByText('Хөдөлгөөн'));
-  await settle();
-  expect(utgaarIrsenZamiigNeekh).toHaveBeenCalledWith(BURTGEL, undefined);
-  expect(calls()).toBe(0);
+  await waitFor(() => expect(utgaarIrsenZamiigNeekh).toHaveBeenCalledWith(BURTGEL, undefined));
+  expect(answered()).toBe(0);
 });

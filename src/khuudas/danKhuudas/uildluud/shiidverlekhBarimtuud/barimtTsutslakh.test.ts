@@ -1,5 +1,5 @@
 import { utgaarIrsenZamiigNeekh } from '#/server_client/khudulguun';
-import { startPracticeForClient } from '#/server_client/testPractice';
+import { overlayGone, startPracticeForClient } from '#/server_client/testPractice';
 import { tuluvAvya, tuluvUgukh } from '#/server_client/tuluv';
 import {
   barimtUstgakh,
@@ -23,7 +23,6 @@ beforeEach(() => {
 });
 
 const BARIMT = { barimtiinKhoch: 'B1', ursgaliinTulkhuur: 'U1' };
-const settle = () => new Promise((resolve) => setTimeout(resolve, 150));
 const opened = () => jest.mocked(utgaarIrsenZamiigNeekh).mock.calls;
 
 test.each([
@@ -31,7 +30,7 @@ test.each([
   ['', '/danKhuudas/uildluud/khariltsagch/khariltsagchiinJagsaalt_KHT_TUG'],
 ])('a cancelled order marks its customer and leaves; return page "%s"', async (butsakhKhuudas, zam) => {
   barimtUstgakh(BARIMT, { butsakhKhuudas });
-  await settle();
+  await overlayGone();
   expect(practice.accepted('zmstg/fex/khtztsuya')).toEqual([{ BarimtiinKhoch: 'B1' }]);
   expect(tuluvAvya().zochilsonKhariltsagch?.ZakhialgaAvsanEsekh).toBe(3);
   expect(sonorduulgaKharuulakh).toHaveBeenCalledWith('Амжилттай цуцлагдлаа', '', 'amjilttai');
@@ -46,7 +45,7 @@ test('unplanned orders are cancelled by their quoted codes; the caller is freed 
   const [daraakhUildel, setSongogdson, setAchaallajBaina] = [jest.fn(), jest.fn(), jest.fn()];
   const cancel = async () => {
     tuluvluguutBusZakhialgaUstgakh_bts(ugugdul, null, daraakhUildel, setSongogdson, setAchaallajBaina);
-    await settle();
+    await overlayGone();
   };
   practice.answerNext(
     'zmstg/fex/khttbztsya',
@@ -72,10 +71,10 @@ test('unplanned orders are cancelled by their quoted codes; the caller is freed 
 test('a refused movement stays, a cancelled one leads to the queue', async () => {
   practice.answerNext('bts_tugeegcheesAguulakhiinKhudulguunUstgaya', { json: {} });
   tugeegcheesAguulakhDakhinShalguulakhUstgakh(BARIMT, null);
-  await settle();
+  await overlayGone();
   expect(opened()).toEqual([]);
   tugeegcheesAguulakhDakhinShalguulakhUstgakh(BARIMT, null);
-  await settle();
+  await overlayGone();
   expect(practice.accepted('bts_tugeegcheesAguulakhiinKhudulguunUstgaya').at(-1)).toEqual({
     barimtiinKhoch: 'B1',
   });

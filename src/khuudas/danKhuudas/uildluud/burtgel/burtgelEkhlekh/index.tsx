@@ -169,7 +169,7 @@ function UldegdelKharakhTurul({ songogdson, songokh }: UldegdelKharakhTurulProps
 const styles = StyleSheet.create({
   turul: {
     margin: ZAI.x3,
-    marginBottom: 0,
+    marginBottom: ZAI.x2,
     padding: ZAI.x2,
     borderWidth: 1,
     borderColor: UNGU.khairtsagniiKhuree,
@@ -178,7 +178,7 @@ const styles = StyleSheet.create({
   turliinGarchig: { fontSize: USEG.baga, color: UNGU.textSaaral, textAlign: 'center' },
   turluud: { flexDirection: 'row', justifyContent: 'space-around' },
   // Three of them stand side by side, each as wide as its text.
-  turliinKheseg: { flex: undefined },
+  turliinKheseg: { flex: undefined, flexGrow: 0, flexShrink: 0, flexBasis: 'auto' },
   radio: { width: 32, height: 32, backgroundColor: 'transparent' },
   tovchniiKheseg: { minHeight: 70, justifyContent: 'center' },
   bolomjgui: { fontSize: USEG.dund, color: UNGU.ulaan, textAlign: 'center', padding: ZAI.x3 },
