@@ -98,24 +98,19 @@ test('a role group that this app is not for is told so, and the app starts anew'
 });
 
 test('every role group lands on its home', async ({ page }) => {
-  // The homes that are not built yet show in the debug console as routes without a screen.
-  const otherHomes: Record<string, string> = {
-    Master: '/danKhuudas/mip/uildverMaster',
-    AguulakhiinToologch: '/danKhuudas/toollogo/toollogoKhiikh',
-  };
+  const homesWithoutTabs: Record<string, string> = { Master: 'Мастер', AguulakhiinToologch: 'Тооллого' };
   await page.goto('/');
   for (const { login, buleg, ajiltniiNer } of employees) {
-    const home = otherHomes[buleg];
-    const pushed = home && page.waitForEvent('console', (line) => line.text().endsWith(home));
+    const home = homesWithoutTabs[buleg];
     await nameField(page).fill(login);
     await passwordField(page).fill(PASSWORD);
     await passwordField(page).press('Enter');
-    if (pushed) await pushed;
+    if (home) await expect(page.getByText(home, { exact: true })).toBeVisible();
     else {
       await page.getByRole('tab', { name: 'Тохиргоо' }).last().click();
       await expect(page.getByText(ajiltniiNer)).toBeVisible();
-      await page.getByRole('button', { name: 'Гарах' }).click();
     }
+    await page.getByRole('button', { name: 'Гарах' }).click();
     await expect(passwordField(page)).toHaveValue('');
   }
 });

@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { WEMText } from '#/khuudas/bureldekhuunKheseg/text';
-import { BULAN, TOM_SUUDER, USEG, ZAI } from '#/khuudas/bureldekhuunKheseg/ungu';
+import { BULAN, TOM_SUUDER, UNGU, USEG, ZAI } from '#/khuudas/bureldekhuunKheseg/ungu';
 import { GuldagView } from '#/platform/guldag';
 import { tuluvUgukh, useTuluv } from '#/server_client/tuluv';
 import type { DeedMedee } from '#/server_client/turul';
@@ -40,7 +40,7 @@ export function MedeeniiMur() {
       style={[styles.davkhraga, { paddingTop: top + ZAI.x2 }]}
     >
       {garchig !== undefined && (
-        <View style={[styles.mur, { backgroundColor: turul === 'success' ? '#2a8f30' : '#c65a0c' }]}>
+        <View style={[styles.mur, { backgroundColor: turul === 'success' ? UNGU.todNogoon : '#c65a0c' }]}>
           <WEMText text={garchig} style={styles.garchig} />
           <WEMText text={tailbar} style={styles.tailbar} />
         </View>

@@ -30,6 +30,8 @@ export const UNGU = {
   khochNer: '#425f85',
 
   nogoon: '#35b03a',
+  /** Green for small text on white, and for white text on it. */
+  todNogoon: '#2a8f30',
   ulaan: '#d93a36',
   ankhaaruulga: '#b31613',
   ankhaaruulgiinAr: '#f7e5e4',

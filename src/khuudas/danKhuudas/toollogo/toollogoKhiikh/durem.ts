@@ -1,0 +1,54 @@
+import { tooBolgokh, tooNiilber } from '#/goods_model/too';
+import type { Khuvaari, ToolsonBaraa } from './turul';
+
+const niilber = (...toonuud: unknown[]) => tooNiilber(toonuud, (too) => too);
+
+/** What of a typed count is kept: pieces are whole, other units may have one ".". */
+export function tooOruulakhUtga({ khemjikhNegjiinKhoch }: ToolsonBaraa, text: string): string {
+  if (khemjikhNegjiinKhoch === 'ширхэг') return text.replace(/[^0-9]/g, '');
+  return text
+    .replace(/[^0-9.]/g, '')
+    .split('.')
+    .slice(0, 2)
+    .join('.');
+}
+
+/** The row with this new count and what it makes of the book stock: a surplus or a shortage. */
+export function toollogoBeldey(baraa: ToolsonBaraa, text: string): ToolsonBaraa {
+  const zuruu = niilber(baraa.toolsonToo, text, -tooBolgokh(baraa.uldegdel));
+  const iluudel = Math.max(zuruu, 0);
+  const dutagdal = Math.max(-zuruu, 0);
+  const negjUne = tooBolgokh(baraa.negjUne);
+  return {
+    ...baraa,
+    shineerToolsonToo: text,
+    iluudel,
+    iluudliinDun: iluudel * negjUne,
+    dutagdal,
+    dutagdliinDun: dutagdal * negjUne,
+  };
+}
+
+/** The same for the item on the card, which is marked as counted. */
+export const kartiinToollogoBeldey = (baraa: ToolsonBaraa, text: string): ToolsonBaraa => ({
+  ...toollogoBeldey(baraa, text),
+  uurchlultOrsonEsekh: 1,
+});
+
+/**
+ * The row as it is saved, with the new total. The row on the screen keeps the old one, so that a repeated save
+ * sends the same total again. Figures follow what is typed even when nobody confirmed it.
+ */
+export function khadgalakhMur(baraa: ToolsonBaraa, beldey = toollogoBeldey): ToolsonBaraa {
+  const { shineerToolsonToo } = baraa;
+  if (typeof shineerToolsonToo !== 'string') return baraa;
+  return {
+    ...beldey(baraa, shineerToolsonToo),
+    toolsonToo: niilber(baraa.toolsonToo, shineerToolsonToo),
+  };
+}
+
+export const khadgalakhBarimt = (khuvaari: Khuvaari, zadargaaMedeelluud: ToolsonBaraa[]) => ({
+  ...khuvaari,
+  zadargaaMedeelluud,
+});

@@ -1,0 +1,99 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { Context, type ContextUtga } from '#/khuudas/context';
+import { startPracticeForClient } from '#/server_client/testPractice';
+import { tuluvAvya } from '#/server_client/tuluv';
+import { goods } from '../../../../../practice/data/goods';
+import ToollogoZagvar from '.';
+
+const SCHEDULES = 'sku_toollogiinJagsaaltAvya';
+const ITEMS = 'sku_toollogiinUgugdulAvya';
+const SAVE = 'sku_toollogiinUurchlultKhadgalya';
+const [first, second] = goods.filter(({ tracking }) => tracking === 'none');
+
+let practice: Awaited<ReturnType<typeof startPracticeForClient>>;
+beforeAll(async () => {
+  practice = await startPracticeForClient();
+});
+afterAll(() => practice.close());
+beforeEach(() => {
+  jest.spyOn(console, 'log').mockImplementation();
+  practice.signInAs('AguulakhiinToologch');
+});
+
+async function open() {
+  render(
+    <Context value={{} as ContextUtga}>
+      <ToollogoZagvar />
+    </Context>,
+  );
+  await screen.findByText('Төв агуулах');
+}
+const searchFor = (text: string) =>
+  fireEvent(screen.getByLabelText('Хайх утга оруулах'), 'submitEditing', { nativeEvent: { text } });
+const quantity = () => screen.getByLabelText('Тоолсон тоо оруулах');
+const openSchedules = () => fireEvent.press(screen.getByLabelText('Хуваарийн жагсаалт'));
+/** Lets everything that is on its way arrive. */
+const settle = (ms = 150) => act(() => new Promise((resolve) => setTimeout(resolve, ms)));
+
+test('only the newest search is answered, and none that began before another schedule was chosen', async () => {
+  await open();
+  practice.answerNext(ITEMS, { delay: 100 });
+  searchFor(first!.barcode);
+  searchFor(second!.barcode);
+  await screen.findByText(second!.name);
+  await settle();
+  expect(screen.queryByText(first!.name)).toBeNull();
+
+  openSchedules();
+  fireEvent.press(await screen.findByText('Хүйтэн агуулах'));
+  expect(screen.queryByText(second!.name)).toBeNull();
+
+  openSchedules();
+  await screen.findByText('Дархан агуулах');
+  practice.answerNext(ITEMS, { delay: 100 });
+  searchFor(first!.barcode);
+  fireEvent.press(screen.getByText('Дархан агуулах'));
+  await settle();
+  expect(screen.queryByText(first!.name)).toBeNull();
+});
+
+test('a marker text in place of a list changes nothing and opens nothing; after a failure the old list opens', async () => {
+  await open();
+  searchFor(first!.barcode);
+  await screen.findByText(first!.name);
+  for (const path of [SCHEDULES, ITEMS])
+    practice.answerNext(path, { status: 500, json: { aldaa: '{UILDEL_KHIIKHGUI}' } });
+  openSchedules();
+  searchFor(second!.barcode);
+  await settle(400);
+  expect(screen.queryByText('Хуваарийн жагсаалт')).toBeNull();
+  expect(tuluvAvya().deedMedee).toBeFalsy();
+  expect(screen.getByText(first!.name)).toBeTruthy();
+
+  practice.answerNext(SCHEDULES, { status: 500, json: { aldaa: 'Алдаа' } });
+  openSchedules();
+  expect(await screen.findByText('Дархан агуулах')).toBeTruthy();
+});
+
+test('a count stays until the server has stored it, and what is typed meanwhile does not change it', async () => {
+  await open();
+  fireEvent.press(screen.getByText('Тооллого хадгалах'));
+  searchFor(first!.barcode);
+  await screen.findByText(first!.name);
+  fireEvent.changeText(quantity(), '7');
+  practice.answerNext(SAVE, { text: 'Aldaa' }, { delay: 50 });
+  for (const left of [true, false]) {
+    fireEvent.press(screen.getByText('Тооллого хадгалах'));
+    fireEvent.changeText(quantity(), '78');
+    await settle();
+    expect(quantity().props.value).toBe(left ? '7' : '');
+  }
+  expect(practice.accepted(SAVE)).toEqual(
+    [0, 1].map(() => ({
+      ...(practice.accepted(ITEMS)[0] as { parameteruud: { songosonMur: object } }).parameteruud.songosonMur,
+      zadargaaMedeelluud: [
+        expect.objectContaining({ toolsonToo: 7, shineerToolsonToo: '7', uurchlultOrsonEsekh: 1 }),
+      ],
+    })),
+  );
+});

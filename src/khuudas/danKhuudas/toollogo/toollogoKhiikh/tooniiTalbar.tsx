@@ -1,0 +1,60 @@
+import type { Ref } from 'react';
+import { type StyleProp, StyleSheet, type TextInput, type TextStyle } from 'react-native';
+import {
+  BULAN,
+  KHURELTSEKH_KHEMJEE,
+  TOO_TEGSHLEKH,
+  UNGU,
+  USEG,
+  ZAI,
+} from '#/khuudas/bureldekhuunKheseg/ungu';
+import { TextOruulga } from '#/platform/textOruulga';
+import type { ToolsonBaraa } from './turul';
+
+interface TooniiTalbarProps {
+  ref?: Ref<TextInput>;
+  ner: string;
+  baraa: ToolsonBaraa | null;
+  tooOruulakhUtga: (text: string) => void;
+  /** The keyboard's "done". */
+  toollogoBeldey: (text: string) => void;
+  style?: StyleProp<TextStyle>;
+}
+
+/** The field for a new count. "Done" leaves the keyboard open: whoever counts types on a moment later. */
+export function TooniiTalbar({ ref, ner, baraa, tooOruulakhUtga, toollogoBeldey, style }: TooniiTalbarProps) {
+  return (
+    <TextOruulga
+      ref={ref}
+      accessibilityLabel={ner}
+      value={baraa?.shineerToolsonToo || ''}
+      onChangeText={tooOruulakhUtga}
+      onSubmitEditing={(e) => toollogoBeldey(e.nativeEvent.text)}
+      keyboardType="numeric"
+      returnKeyType="done"
+      blurOnSubmit={false}
+      selectTextOnFocus
+      placeholder="0"
+      placeholderTextColor={UNGU.textBudeg}
+      style={[styles.talbar, style]}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  talbar: {
+    height: KHURELTSEKH_KHEMJEE,
+    minWidth: 0,
+    paddingVertical: 0,
+    paddingHorizontal: ZAI.x3,
+    borderWidth: 1,
+    borderColor: UNGU.khuree,
+    borderRadius: BULAN.baga,
+    backgroundColor: UNGU.tsagaan,
+    color: UNGU.text,
+    fontSize: USEG.tom,
+    fontWeight: 'bold',
+    textAlign: 'right',
+    ...TOO_TEGSHLEKH,
+  },
+});

@@ -1,0 +1,177 @@
+import { useEffect, useRef, useState } from 'react';
+import type { TextInput } from 'react-native';
+import { medeeKharuulya } from '#/khuudas/medeeniiMur';
+import { KhuudasAchaallakhUilchilgee } from '#/server_client/achaallakh';
+import {
+  kartiinToollogoBeldey,
+  khadgalakhBarimt,
+  khadgalakhMur,
+  toollogoBeldey,
+  tooOruulakhUtga,
+} from './durem';
+import { baraanuudAvya, khuvaariudAvya, uurchlultKhadgalya } from './khuselt';
+import type { Khuvaari, ToolsonBaraa } from './turul';
+
+const achaallakh = new KhuudasAchaallakhUilchilgee();
+
+/** The state of a count and what its controls do. The server client tells the user of every failed request. */
+export function useToollogo() {
+  const [toollogiinKhuvaari, setToollogiinKhuvaari] = useState<Khuvaari[]>([]);
+  const [songosonToollogo, setSongosonToollogo] = useState<Khuvaari | null>(null);
+  const [toolsonBaraa, setToolsonBaraa] = useState<ToolsonBaraa | null>(null);
+  const [mushgultteiBaraanuuKharakh, setMushgultteiBaraanuuKharakh] = useState<ToolsonBaraa[]>([]);
+  const [khaikhUtga, setKhaikhUtga] = useState('');
+  const [tsonkh, setTsonkh] = useState<'khuvaari' | 'mushgult' | 'qrCode' | null>(null);
+  const khailtRef = useRef<TextInput>(null);
+  const tooRef = useRef<TextInput>(null);
+  const khailtiinTsag = useRef<ReturnType<typeof setTimeout>>(undefined);
+  /** Only the answer to the newest search counts, and none once it is dropped. */
+  const suuliinKhailt = useRef<object>(undefined);
+  /** The keyboard still types while the busy overlay holds all touches off. */
+  const khadgaljBui = useRef(false);
+
+  useEffect(() => {
+    const tsag = setTimeout(() => toollogiinJagsaaltAvya(true), 500);
+    return () => {
+      clearTimeout(tsag);
+      clearTimeout(khailtiinTsag.current);
+    };
+  }, []);
+
+  /** False when the reply was no list. */
+  async function toollogiinJagsaaltAvya(ekhniigSongokh: boolean): Promise<boolean> {
+    achaallakh.achaallajEkhlekh();
+    try {
+      const khuvaariud = await khuvaariudAvya();
+      if (!khuvaariud) return false;
+      setToollogiinKhuvaari(khuvaariud);
+      if (ekhniigSongokh) toollogoSolikh(khuvaariud[0] ?? null);
+      khailtRef.current?.focus();
+    } catch {
+      // The schedules known so far stay.
+    } finally {
+      achaallakh.achaallajDuusakh();
+    }
+    return true;
+  }
+
+  async function khuvaariKharakh() {
+    if (await toollogiinJagsaaltAvya(false)) setTsonkh('khuvaari');
+  }
+
+  /** Nothing looked up for one schedule may be saved into another. */
+  function toollogoSolikh(khuvaari: Khuvaari | null) {
+    setSongosonToollogo(khuvaari);
+    if (khuvaari?.khoch === songosonToollogo?.khoch) return;
+    suuliinKhailt.current = undefined;
+    toollogoTseverlekh();
+  }
+
+  function toollogoTseverlekh() {
+    setToolsonBaraa(null);
+    setMushgultteiBaraanuuKharakh([]);
+  }
+
+  function khuvaariSongokh(khuvaari: Khuvaari) {
+    toollogoSolikh(khuvaari);
+    setTsonkh(null);
+    khailtRef.current?.focus();
+  }
+
+  async function toollogiinUgugdulAvya(text: string) {
+    if (text.trim() === '') return;
+    const khailt = {};
+    suuliinKhailt.current = khailt;
+    const baraanuud = await baraanuudAvya(songosonToollogo, text).catch(() => undefined);
+    if (!baraanuud || suuliinKhailt.current !== khailt) return;
+    const [baraa] = baraanuud;
+    if (!baraa) {
+      medeeKharuulya('Анхаар', `${text} кодтой барааны мэдээлэл олдсонгүй`, 'warning');
+      khailtRef.current?.focus();
+    } else if (baraanuud.length === 1) toollogoKhiikhBaraaSongoy(baraa);
+    else {
+      setMushgultteiBaraanuuKharakh(baraanuud.map((mur) => ({ ...mur, shineerToolsonToo: 0 })));
+      setTsonkh('mushgult');
+    }
+    setKhaikhUtga('');
+  }
+
+  function toollogoKhiikhBaraaSongoy(baraa: ToolsonBaraa) {
+    setToolsonBaraa({ ...baraa, shineerToolsonToo: undefined });
+    tooRef.current?.focus();
+  }
+
+  /** True when the server has stored the new totals; otherwise everything stays as it was typed. */
+  async function khadgalya(baraanuud: ToolsonBaraa[]): Promise<boolean> {
+    if (!songosonToollogo || khadgaljBui.current) return false;
+    khadgaljBui.current = true;
+    // Its answer would take the place of what is being saved.
+    suuliinKhailt.current = undefined;
+    achaallakh.achaallajEkhlekh();
+    try {
+      if (!(await uurchlultKhadgalya(khadgalakhBarimt(songosonToollogo, baraanuud)))) return false;
+      toollogoTseverlekh();
+      medeeKharuulya('Амжилттай', 'Амжилттай хадгаллаа', 'success');
+      return true;
+    } catch {
+      return false;
+    } finally {
+      khadgaljBui.current = false;
+      achaallakh.achaallajDuusakh();
+    }
+  }
+
+  async function toollogiinUurchlultKhadgalya() {
+    if (toolsonBaraa && (await khadgalya([khadgalakhMur(toolsonBaraa, kartiinToollogoBeldey)])))
+      khailtiinTsag.current = setTimeout(() => khailtRef.current?.focus(), 100);
+  }
+
+  async function mushgultiinUurchlultKhadgalya() {
+    if (await khadgalya(mushgultteiBaraanuuKharakh.map((mur) => khadgalakhMur(mur)))) setTsonkh(null);
+  }
+
+  function kartSolikh(solikh: (baraa: ToolsonBaraa) => ToolsonBaraa) {
+    if (!khadgaljBui.current) setToolsonBaraa((baraa) => baraa && solikh(baraa));
+  }
+
+  function mushgultSolikh(dugaar: number, solikh: (baraa: ToolsonBaraa) => ToolsonBaraa) {
+    if (!khadgaljBui.current)
+      setMushgultteiBaraanuuKharakh((murnuud) =>
+        murnuud.map((mur, index) => (index === dugaar ? solikh(mur) : mur)),
+      );
+  }
+
+  const tooOruulakh = (text: string) => (baraa: ToolsonBaraa) => ({
+    ...baraa,
+    shineerToolsonToo: tooOruulakhUtga(baraa, text),
+  });
+
+  return {
+    toollogiinKhuvaari,
+    songosonToollogo,
+    toolsonBaraa,
+    mushgultteiBaraanuuKharakh,
+    khaikhUtga,
+    setKhaikhUtga,
+    tsonkh,
+    setTsonkh,
+    khailtRef,
+    tooRef,
+    khuvaariKharakh,
+    khuvaariSongokh,
+    toollogiinUgugdulAvya,
+    toollogiinUurchlultKhadgalya,
+    mushgultiinUurchlultKhadgalya,
+    tooOruulakhUtga: (text: string) => kartSolikh(tooOruulakh(text)),
+    toollogoBeldey: (text: string) =>
+      kartSolikh((baraa) => kartiinToollogoBeldey(baraa, tooOruulakhUtga(baraa, text))),
+    mushgultiinTooOruulakhUtga: (dugaar: number, text: string) => mushgultSolikh(dugaar, tooOruulakh(text)),
+    mushgultiinToollogoBeldey: (dugaar: number, text: string) =>
+      mushgultSolikh(dugaar, (baraa) => toollogoBeldey(baraa, tooOruulakhUtga(baraa, text))),
+    qrCodeUnshuulsanKodAvya(kod: string) {
+      setKhaikhUtga(kod);
+      toollogiinUgugdulAvya(kod);
+      setTsonkh(null);
+    },
+  };
+}
