@@ -32,6 +32,7 @@ test('a master looks into last month, shares out the labour of a run and logs ou
   await button('Батлах').click();
   await expect(page.getByText('Түр хүлээгээд дахин оролдоно уу')).toBeInViewport();
   await expect(quantity).toHaveValue('8.571428571428571');
+  await button('Хаах').click();
   await button('Батлах').click();
   await expect(page.getByText('Найрлагын тоо:')).toBeVisible();
 

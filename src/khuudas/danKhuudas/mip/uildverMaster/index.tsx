@@ -36,7 +36,6 @@ export default function MasterJagsaalt() {
   const [tsonkhNeekhEsekh, setTsonkhNeekhEsekh] = useState(false);
   const [khailtNeelttei, setKhailtNeelttei] = useState(false);
   const [khaikhUtga, setKhaikhUtga] = useState('');
-  const [oldsonDugaar, setOldsonDugaar] = useState(-1);
   const guilt = useRef<ScrollView>(null);
   const khavtangiinBairlal = useRef<number[]>([]);
   /** The day chosen last; the reloads of screens opened earlier mean it too. */
@@ -84,13 +83,12 @@ export default function MasterJagsaalt() {
   }
 
   function khaikh(text: string) {
-    const dugaar = baraaOlokh(ajil.baraanuud, text);
     setKhaikhUtga(text);
-    setOldsonDugaar(dugaar);
-    guilt.current?.scrollTo({ y: khavtangiinBairlal.current[dugaar] ?? 0 });
+    guilt.current?.scrollTo({ y: khavtangiinBairlal.current[baraaOlokh(ajil.baraanuud, text)] ?? 0 });
   }
 
   const niitToo = niitTookharuulay(ajil.orlogiinToo);
+  const oldsonDugaar = baraaOlokh(ajil.baraanuud, khaikhUtga);
   // The tiles stay until those of the new day are there, but they are not its products.
   const uurUdurEsekh = ajil.onSaruud !== songosonUdur;
   return (

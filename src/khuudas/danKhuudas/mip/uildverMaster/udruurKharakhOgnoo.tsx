@@ -130,6 +130,6 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     backgroundColor: '#ffffff',
   },
-  tatuur: { width: 130, height: 30, alignItems: 'center', justifyContent: 'center' },
+  tatuur: { width: 130, height: KHURELTSEKH_KHEMJEE, alignItems: 'center', justifyContent: 'center' },
   zuraas: { width: 50, height: 5, borderRadius: 3, backgroundColor: UNGU.khuree },
 });
