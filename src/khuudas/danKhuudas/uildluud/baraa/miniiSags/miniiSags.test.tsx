@@ -1,0 +1,118 @@
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import type { BarimtiinMedeelel } from '#/goods_model/barimt';
+import type { Baraa } from '#/goods_model/turul';
+import { APPZAM } from '#/server_client/appzam';
+import { neekh } from '#/server_client/khudulguun';
+import { overlayGone, startPracticeForClient } from '#/server_client/testPractice';
+import { type TsesniiNer, tsesniiKhoch } from '#/server_client/tsesniiKhoch';
+import { tuluvAvya, tuluvUgukh } from '#/server_client/tuluv';
+import type { Buleg } from '#/server_client/turul';
+import type { TsugluulakhKhuudasniiParams } from '../tsugluulga/turul';
+import MiniiSags from '.';
+
+jest.mock('#/server_client/khudulguun', () => ({ neekh: jest.fn() }));
+jest.mock('@react-navigation/native', () => ({ useFocusEffect: jest.requireActual('react').useEffect }));
+const neegdsen = jest.mocked(neekh);
+const { UILDLUUD } = APPZAM;
+
+let practice: Awaited<ReturnType<typeof startPracticeForClient>>;
+beforeAll(async () => {
+  practice = await startPracticeForClient();
+});
+afterAll(() => practice.close());
+beforeEach(() => jest.clearAllMocks());
+
+async function neeye(buleg: Buleg, uildel: TsesniiNer, params: TsugluulakhKhuudasniiParams, ekhlel = {}) {
+  practice.signInAs(buleg);
+  tuluvUgukh({ songogdsonTsesniiNer: uildel, ekhlelMedeelel: ekhlel, zochilsonKhariltsagch: null });
+  render(<MiniiSags route={{ key: '1', params }} />);
+  await act(async () => {});
+}
+const mur = (busad: Partial<Baraa> = {}): Baraa => ({
+  baarKodniiKhoch: '15',
+  baarKodniiNer: 'Сүү',
+  negjUne: 2000,
+  too: 8,
+  ...busad,
+});
+const darakh = (ner: string | RegExp) => act(async () => fireEvent.press(screen.getByText(ner)));
+/** The goods that the save screen was opened with. */
+const khadgalakhBaraa = () => {
+  const [zam, params] = neegdsen.mock.lastCall as unknown as [string, TsugluulakhKhuudasniiParams];
+  expect(zam).toBe(UILDLUUD.BurtgelKhadgalakh);
+  return params.damjuulakhUtga?.tsugluulsanBaraa;
+};
+
+test('a direct sale on credit takes its goods from the lots of the normal band', async () => {
+  const LOTS = 'zmstg/fex/mubdjpaya';
+  const lots = [
+    { duusakhOgnoo: '2030-01-01', uldegdel: 5 },
+    { duusakhOgnoo: '2030-06-01', uldegdel: 50 },
+  ];
+  const mushgultuud = [
+    { ekhlekhKhugatsaa: 0, duusakhKhugatsaa: 30, too: 8, khyamdarsanUne: 1400 },
+    { ekhlekhKhugatsaa: 91, duusakhKhugatsaa: 99999, too: 0 },
+  ];
+  const tsugluulsanBaraa = [mur({ mkhBelenEsekh: true, mushgultuud })];
+  await neeye(
+    'AguulakhiinNyarav',
+    tsesniiKhoch.SHUUD_BORLUULALT,
+    { damjuulakhUtga: { tsugluulsanBaraa } },
+    {
+      aguulakhiinKhoch: 'Төв агуулах',
+    },
+  );
+  practice.answerNext(LOTS, { json: lots });
+  await darakh('Зээл');
+  await act(overlayGone);
+  expect(practice.accepted(LOTS)).toMatchObject([
+    { baarKodniiKhoch: '15', ekhlekhKhugatsaa: 91, duusakhKhugatsaa: 99999, aguulakhiinKhoch: 'Төв агуулах' },
+  ]);
+  await darakh(/^Үргэлжлүүлэх/);
+  expect(khadgalakhBaraa()![0]!.mushgultuud).toMatchObject([
+    { too: 0, khyamdarsanUne: null },
+    { too: 8, mushgultuud: [{ too: 5 }, { too: 3 }] },
+  ]);
+});
+
+test('supply goods are handed over without their price, and keep it off', async () => {
+  await neeye(
+    'AguulakhiinNyarav',
+    tsesniiKhoch.KHUDULGUUN,
+    { damjuulakhUtga: { tsugluulsanBaraa: [mur()] } },
+    { khangamjEsekh: 1 },
+  );
+  await darakh('Үргэлжлүүлэх ( 16,000₮ )');
+  expect(khadgalakhBaraa()).toMatchObject([{ negjUne: -9999999, too: 8 }]);
+  expect(screen.getByText('Үргэлжлүүлэх')).toBeTruthy();
+});
+
+test('an edited order serves its customer; its stock is asked for and includes what it holds', async () => {
+  const baraanuud = [mur({ baarKodniiKhoch: '15 №1', bolomjitUldegdel: 0 })];
+  const khargalzakhMedeelel: BarimtiinMedeelel = {
+    baraanuud,
+    khariltsagchiinKhoch: 'K7',
+    khariltsagchiinNer: 'Номин',
+  };
+  await neeye('KhudaldaaniiTuluulugch', tsesniiKhoch.ZAKHIALGA_AVAKH, {
+    ajillakhGorim: 'zasakh',
+    khargalzakhMedeelel,
+    damjuulakhUtga: { tsugluulsanBaraa: [{ ...baraanuud[0]!, too: 2 }] },
+  });
+  expect(tuluvAvya().zochilsonKhariltsagch).toMatchObject({ Khoch: 'K7', Ner: 'Номин' });
+  practice.answerNext('zmstg/fex/tbuldmaya', { json: 40 });
+  await darakh('Үлдэгдэл харах');
+  await waitFor(() => expect(screen.getByText('48')).toBeTruthy());
+  expect(practice.received.at(-1)).toMatchObject({ query: { baarKodniiKhoch: '15 №1' } });
+});
+
+test('a new cart without goods leads back to the list of goods', async () => {
+  await neeye('KhudaldaaniiTuluulugch', tsesniiKhoch.ZAKHIALGA_AVAKH, {
+    damjuulakhUtga: { tsugluulsanBaraa: [] },
+    nemeltMedeelel: { khuseltEsekh: true },
+  });
+  expect(neegdsen).toHaveBeenCalledWith(
+    UILDLUUD.BaraaniiJagsaalt,
+    expect.objectContaining({ nemeltMedeelel: { khuseltEsekh: true }, ajillakhGorim: 'kheviin' }),
+  );
+});
