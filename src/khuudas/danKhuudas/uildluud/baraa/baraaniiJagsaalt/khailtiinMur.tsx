@@ -110,14 +110,14 @@ export function ShuultiinMur({ shuukhNukhtsul, songokh }: ShuultiinMurProps) {
             accessibilityRole="tab"
             aria-selected={songogdson}
             onPress={() => songokh(ner)}
-            style={[styles.shuultiinNer, { flex: khochtoi ? 3 : 1 }, songogdson && styles.songogdson]}
+            style={[styles.shuultiinNer, { flex: khochtoi ? 4 : 1 }, songogdson && styles.songogdson]}
           >
             <WEMText
               text={khochtoi ? `${ner}: ` : ner}
-              style={songogdson ? styles.nogoon : { color: UNGU.textSaaral }}
+              style={[songogdson ? styles.nogoon : { color: UNGU.textSaaral }, khochtoi && styles.khochtoi]}
             />
             {khochtoi && (
-              <WEMText text={tovchlokh(shuukhNukhtsul.utga)} style={{ fontWeight: 'bold', flexShrink: 1 }} />
+              <WEMText text={tovchlokh(shuukhNukhtsul.utga)} style={[styles.khochtoi, styles.khoch]} />
             )}
           </Darakh>
         );
@@ -146,4 +146,6 @@ const styles = StyleSheet.create({
   },
   songogdson: { borderColor: UNGU.nogoon },
   nogoon: { fontWeight: 'bold', color: UNGU.nogoon },
+  khochtoi: { fontSize: USEG.baga },
+  khoch: { fontWeight: 'bold', flexShrink: 1 },
 });
