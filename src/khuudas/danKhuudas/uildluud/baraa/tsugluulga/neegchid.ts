@@ -37,11 +37,24 @@ type Neegchid = Pick<
 export function neegchidUusgekh(tsugluulga: TsugluulgiinUildel): Neegchid {
   const { tuluv, tokhirgoo, setTsugluulsanBaraa } = tsugluulga;
 
+  /** Rows ask the server before they call: the second of two quick taps may come behind an open window. */
+  function tsonkhNeelttei(): boolean {
+    const odoo = tuluv.getState();
+    const tsonkhnuud = [
+      odoo.showSavBaglaa,
+      odoo.showDuusakhKhugatsaa,
+      odoo.dialogKharuulakh_too,
+      odoo.dialogKharuulakh_duusakhOgnooKhuvaarilakh,
+    ];
+    return odoo.songogdsonBaraa !== null && tsonkhnuud.includes(true);
+  }
+
   /** While the keyboard is open a tap closes it and does nothing else. The opener gets a copy, with the picture. */
   const neegch =
     (neekhUildel: (uildel: MuriinUildel, baraa: Baraa) => void): TsonkhNeegch =>
     (uildel, baraa, zurag) => {
       if (Keyboard.isVisible()) return Keyboard.dismiss();
+      if (tsonkhNeelttei()) return;
       const khuulbar = structuredClone(baraa);
       if (typeof zurag === 'string') khuulbar.zurag = zurag;
       neekhUildel(uildel, khuulbar);

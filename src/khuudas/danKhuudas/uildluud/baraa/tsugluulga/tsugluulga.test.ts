@@ -205,11 +205,14 @@ it('an order in another quantity than suggested asks why; a line taken out does 
   expect(neegdsen).toHaveBeenCalledTimes(1);
 });
 
-it('goods with bands open the band window, others their breakdown', () => {
-  const { tsonkhNeekh_agny_bts, odoo } = beldekh('AguulakhiinNyarav', tsesniiKhoch.SHUUD_BORLUULALT);
+it('goods with bands open the band window, others their breakdown, one at a time', () => {
+  const { tuluv, tsonkhNeekh_agny_bts, odoo } = beldekh('AguulakhiinNyarav', tsesniiKhoch.SHUUD_BORLUULALT);
   tsonkhNeekh_agny_bts('baraa_duusakhOgnoo', mur('a', { mushgultuud: [{ duusakhKhugatsaa: 30 }] }));
   expect([odoo().showDuusakhKhugatsaa, tuluvAvya().neekhTsonkh]).toEqual([true, 'baraa_duusakhOgnoo']);
-  tsonkhNeekh_agny_bts('savBaglaa', mur('a'));
+  tsonkhNeekh_agny_bts('savBaglaa', mur('b'));
+  expect([odoo().songogdsonBaraa!.baarKodniiKhoch, neegdsen.mock.calls.length]).toEqual(['a', 0]);
+  tuluv.setState({ showDuusakhKhugatsaa: false });
+  tsonkhNeekh_agny_bts('savBaglaa', mur('b'));
   expect(neegdsen).toHaveBeenCalledWith(
     UILDLUUD.BaraaniiZadargaa_busad,
     expect.objectContaining({ ajillakhGorim: 'savBaglaa', gorim: 'kheviin' }),
