@@ -1,10 +1,8 @@
 import { type ComponentType, useState } from 'react';
-import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
-import { Darakh } from './darakh';
+import { type StyleProp, type TextStyle, View, type ViewStyle } from 'react-native';
 import { IkhBieScroll } from './jagsaalt/ikhBieScroll';
-import { WEMText } from './text';
+import { TurliinMur } from './jagsaalt/turliinMur';
 import { TolgoiEngiin } from './tolgoi';
-import { USEG } from './ungu';
 
 export interface IkhBieZagvarProps {
   /** The chosen tab. */
@@ -51,27 +49,13 @@ export function JagsaaltKhatuuUgugdulteiBeldets({
         />
       )}
       {!!kharuulakhTurul?.length && (
-        <View role="tablist" style={styles.turluud}>
-          {kharuulakhTurul.map((turul) => {
-            const songogdson = turul === songogdsonTurul;
-            return (
-              <Darakh
-                key={turul}
-                accessibilityRole="tab"
-                aria-selected={songogdson}
-                onPress={() => setSongogdsonTurul(turul)}
-                style={[styles.turul, khairtsagKhevShinj]}
-              >
-                <View style={[styles.zuraas, songogdson && styles.songogdsonZuraas]}>
-                  <WEMText
-                    text={turul.toUpperCase()}
-                    style={[styles.ner, { color: songogdson ? '#f24a58' : '#acacac' }, utgaKhevShinj]}
-                  />
-                </View>
-              </Darakh>
-            );
-          })}
-        </View>
+        <TurliinMur
+          kharuulakhTurul={kharuulakhTurul}
+          songogdsonTurul={songogdsonTurul}
+          turulSongokh={setSongogdsonTurul}
+          khairtsagKhevShinj={[{ marginHorizontal: 30 }, khairtsagKhevShinj]}
+          utgaKhevShinj={utgaKhevShinj}
+        />
       )}
       <IkhBieScroll>
         <IkhBieZagvar songogdsonTurul={songogdsonTurul} setSongogdsonTurul={setSongogdsonTurul} />
@@ -79,11 +63,3 @@ export function JagsaaltKhatuuUgugdulteiBeldets({
     </View>
   );
 }
-
-const styles = StyleSheet.create({
-  turluud: { flexDirection: 'row', justifyContent: 'center' },
-  turul: { minHeight: 44, justifyContent: 'center', marginHorizontal: 30 },
-  zuraas: { borderBottomWidth: 2, borderBottomColor: 'transparent', paddingBottom: 2 },
-  songogdsonZuraas: { borderBottomColor: '#f24a58' },
-  ner: { fontSize: USEG.baga, fontWeight: 'bold' },
-});

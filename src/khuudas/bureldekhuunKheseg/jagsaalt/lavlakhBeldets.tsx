@@ -10,7 +10,7 @@ import { sonorduulgaKharuulakh } from '#/server_client/tuluv';
 import { Darakh } from '../darakh';
 import { EngiinKhailt, EngiinKhailt_gadnaastate } from '../khailt';
 import { WEMText } from '../text';
-import { KHURELTSEKH_KHEMJEE, UNGU } from '../ungu';
+import { KHURELTSEKH_KHEMJEE } from '../ungu';
 import { EkhniiAchaalal } from './ekhniiAchaalal';
 import { IkhBieScrollFlashJagsaalt, IkhBieScrollFlatJagsaalt } from './ikhBieScrollJagsaalt';
 import {
@@ -225,7 +225,7 @@ export function LavlakhBeldetsSSE({
           tolgoi={tolgoiAjillagaa}
           text={text}
           songogdsonEsekh={songogdsonUtga != null}
-          garchigKhevShinj={[{ fontWeight: 'bold', color: nerniiUngu ?? UNGU.shoshgo }, garchigKhevShinj]}
+          garchigKhevShinj={[nerniiUngu && { color: nerniiUngu }, garchigKhevShinj]}
           neekh={neekh}
         />
       )}

@@ -81,7 +81,10 @@ export function LavlakhiinTalbar({
 }: LavlakhiinTalbarProps) {
   return (
     <View style={[style ?? styles.talbar, tomKhairtsagKhevShinj]}>
-      <WEMText text={`${khuudasniiNer} ${zaavalBuglukhEsekh ? '*' : ''}`} style={garchigKhevShinj} />
+      <WEMText
+        text={`${khuudasniiNer} ${zaavalBuglukhEsekh ? '*' : ''}`}
+        style={[styles.shoshgo, garchigKhevShinj]}
+      />
       <Darakh
         accessibilityLabel={`${khuudasniiNer}: ${text}`}
         onPress={neekh}
@@ -155,6 +158,7 @@ export function LavlakhZagvar({ ugugdul, kharuulakhTalbar, khoch, songokh }: Lav
 
 const styles = StyleSheet.create({
   talbar: { paddingHorizontal: ZAI.x3, paddingVertical: ZAI.x1 },
+  shoshgo: { fontWeight: 'bold', color: UNGU.shoshgo },
   utgiinMur: {
     minHeight: KHURELTSEKH_KHEMJEE,
     flexDirection: 'row',

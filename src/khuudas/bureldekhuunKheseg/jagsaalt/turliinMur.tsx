@@ -29,12 +29,14 @@ export function TurliinMur({
             accessibilityRole="tab"
             aria-selected={songogdson}
             onPress={() => turulSongokh(turul)}
-            style={[styles.turul, songogdson && styles.songogdson, khairtsagKhevShinj]}
+            style={[styles.turul, khairtsagKhevShinj]}
           >
-            <WEMText
-              text={turul.toUpperCase()}
-              style={[styles.ner, songogdson && { color: TOD_ULAAN }, utgaKhevShinj]}
-            />
+            <View style={[styles.zuraas, songogdson && { borderBottomColor: TOD_ULAAN }]}>
+              <WEMText
+                text={turul.toUpperCase()}
+                style={[styles.ner, songogdson && { color: TOD_ULAAN }, utgaKhevShinj]}
+              />
+            </View>
           </Darakh>
         );
       })}
@@ -46,13 +48,7 @@ const TOD_ULAAN = '#f24a58';
 
 const styles = StyleSheet.create({
   mur: { flexDirection: 'row', justifyContent: 'center' },
-  turul: {
-    minHeight: KHURELTSEKH_KHEMJEE,
-    justifyContent: 'center',
-    paddingHorizontal: ZAI.x3,
-    borderBottomWidth: 2,
-    borderBottomColor: 'transparent',
-  },
-  songogdson: { borderBottomColor: TOD_ULAAN },
+  turul: { minHeight: KHURELTSEKH_KHEMJEE, justifyContent: 'center', marginHorizontal: ZAI.x4 },
+  zuraas: { borderBottomWidth: 2, borderBottomColor: 'transparent', paddingBottom: 2 },
   ner: { fontSize: USEG.baga, fontWeight: 'bold', color: UNGU.textBudeg, textAlign: 'center' },
 });
