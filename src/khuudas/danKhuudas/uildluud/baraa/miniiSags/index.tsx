@@ -1,4 +1,4 @@
-import { useEffect, useMemo, useState } from 'react';
+import { useCallback, useEffect, useMemo, useState } from 'react';
 import { Keyboard, View } from 'react-native';
 import { niitDunTootsoolokh, uneteiEsekh } from '#/goods_model/baraaTsugluulakh';
 import { tooBolgokh } from '#/goods_model/too';
@@ -85,7 +85,8 @@ export default function MiniiSags({ route }: KhuudasProps<'/danKhuudas/uildluud/
     neekh(UILDLUUD.BaraaniiJagsaalt, damjuulakhParams(params, odooTuluv()));
 
   // A new cart without goods has nothing to show. What is typed in a window may still change.
-  const tsonkhNeelttei = tuluv.showSavBaglaa || tuluv.showDuusakhKhugatsaa;
+  const tsonkhNeelttei =
+    tuluv.showSavBaglaa || tuluv.showDuusakhKhugatsaa || tuluv.dialogKharuulakh_duusakhOgnooKhuvaarilakh;
   useEffect(() => {
     const khoosonEsekh = odooTuluv().tsugluulsanBaraa.length === 0;
     if (khoosonEsekh && !khargalzakhMedeelel && !tsonkhNeelttei) baraaniiJagsaaltRuuShiljikh();
@@ -112,12 +113,16 @@ export default function MiniiSags({ route }: KhuudasProps<'/danKhuudas/uildluud/
     if (await asuuya('Анхаар', asuult)) tsugluulga.baraaTsugluulakh(baraa, 0);
   }
 
-  const uldegdelTatakhFunc = (baarKodniiKhoch: string) =>
-    uldegdelTatya(baarKodniiKhoch, (uldegdel) =>
-      murUurchlukh(baarKodniiKhoch, (mur) => {
-        mur.bolomjitUldegdel = bolomjitUldegdelAvya(baarKodniiKhoch, uldegdel, khargalzakhMedeelel);
-      }),
-    );
+  // Stays the same while quantities are typed, and with it the rows.
+  const uldegdelTatakhFunc = useCallback(
+    (baarKodniiKhoch: string) =>
+      uldegdelTatya(baarKodniiKhoch, (uldegdel) =>
+        murUurchlukh(baarKodniiKhoch, (mur) => {
+          mur.bolomjitUldegdel = bolomjitUldegdelAvya(baarKodniiKhoch, uldegdel, khargalzakhMedeelel);
+        }),
+      ),
+    [khargalzakhMedeelel],
+  );
 
   async function tulburiinKhelberUurchlugdsun(shine: typeof tulburiinKhelber) {
     if (!zeeleerEsekh(shine)) return;
