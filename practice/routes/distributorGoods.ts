@@ -43,10 +43,12 @@ function bandRow(each: Goods, holdings: Holding[], codes: string[], from = 0, to
   };
 }
 
-/** What customers gave back and the distributor still has. */
+/** What customers gave back and the distributor still has: a few loose pieces of some goods. */
 function returned(each: Goods, van: string): Holding[] {
   if (randomFrom(`returned ${each.barcode} ${van}`)() > 0.02) return [];
-  return heldByCustomer(each, van).map((holding) => ({ ...holding, pieces: Math.ceil(holding.pieces / 20) }));
+  return heldByCustomer(each, van)
+    .filter((holding) => holding.package === null)
+    .map((holding) => ({ ...holding, pieces: Math.ceil(holding.pieces / 20) }));
 }
 
 export const routes: Record<string, Handler> = {
