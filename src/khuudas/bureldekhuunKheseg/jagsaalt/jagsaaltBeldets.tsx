@@ -23,9 +23,10 @@ import { Darakh } from '../darakh';
 import { Icon } from '../icon';
 import { EngiinKhailt, type KhailtiinUildel } from '../khailt';
 import { WEMText } from '../text';
-import { KHURELTSEKH_KHEMJEE, TOM_SUUDER, UNGU, USEG, ZAI } from '../ungu';
+import { KHURELTSEKH_KHEMJEE, UNGU, USEG, ZAI } from '../ungu';
 import { EkhniiAchaalal } from './ekhniiAchaalal';
 import { IkhBieScrollFlashJagsaalt, type JagsaaltiinScroll } from './ikhBieScrollJagsaalt';
+import { KhuliinTurluud, type KhuliinTurul } from './khuliinTurluud';
 import {
   khailtiinTailbarOlokh,
   kharakhTurulOlokh,
@@ -104,7 +105,7 @@ interface JagsaaltBeldetsProps<Mur extends object, N, U> {
   };
   /** A bar at the bottom of the page. */
   nemeltZagvar_khul?: {
-    kharuulakhTurul?: readonly { turul: string; too: number | string }[];
+    kharuulakhTurul?: readonly KhuliinTurul[];
     turulUurchlukh: (turul: string) => void;
   };
 }
@@ -290,38 +291,15 @@ export function JagsaaltBeldets<Mur extends object, N = unknown, U = unknown>({
         )}
       </View>
       {khuudas && nemeltZagvar_khul?.kharuulakhTurul && (
-        <View style={styles.khul}>
-          {nemeltZagvar_khul.kharuulakhTurul.map(({ turul, too }) => {
-            const songogdson = turul === nukhtsuliinUtga(khuudas, 'khyanaltiinSambariinTurul');
-            const ungu = songogdson ? UNGU.tsenkher : UNGU.textBudeg;
-            const icon = KHULIIN_ICON[turul];
-            return (
-              <Darakh
-                key={turul}
-                accessibilityLabel={`${turul} ${too}`}
-                onPress={() => nemeltZagvar_khul.turulUurchlukh(turul)}
-                style={styles.khuliinTurul}
-              >
-                {icon ? (
-                  <Icon turul="MaterialIcons" ner={icon} ungu={ungu} khemjee={22} />
-                ) : (
-                  <WEMText text={turul} style={{ fontSize: 11, color: ungu }} />
-                )}
-                <WEMText text={too} style={{ fontSize: USEG.dund, color: ungu }} />
-              </Darakh>
-            );
-          })}
-        </View>
+        <KhuliinTurluud
+          kharuulakhTurul={nemeltZagvar_khul.kharuulakhTurul}
+          songogdsonTurul={nukhtsuliinUtga(khuudas, 'khyanaltiinSambariinTurul')}
+          turulSongokh={nemeltZagvar_khul.turulUurchlukh}
+        />
       )}
     </View>
   );
 }
-
-const KHULIIN_ICON: Record<string, string> = {
-  Шийдвэрлэх: 'check-circle-outline',
-  Явц: 'access-time',
-  'Дахин шалгах': 'restore',
-};
 
 const styles = StyleSheet.create({
   khailtiinMur: { flexDirection: 'row', alignItems: 'center' },
@@ -336,22 +314,5 @@ const styles = StyleSheet.create({
     paddingHorizontal: ZAI.x4,
     borderRadius: KHURELTSEKH_KHEMJEE / 2,
     backgroundColor: '#000000a6',
-  },
-  khul: {
-    position: 'absolute',
-    bottom: ZAI.x3,
-    alignSelf: 'center',
-    flexDirection: 'row',
-    backgroundColor: '#fff',
-    borderRadius: KHURELTSEKH_KHEMJEE / 2,
-    ...TOM_SUUDER,
-  },
-  khuliinTurul: {
-    minWidth: KHURELTSEKH_KHEMJEE,
-    minHeight: KHURELTSEKH_KHEMJEE,
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: ZAI.x1,
-    paddingHorizontal: ZAI.x4,
   },
 });
