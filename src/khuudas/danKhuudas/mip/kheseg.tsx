@@ -1,4 +1,4 @@
-import type { ComponentProps, ReactNode, Ref } from 'react';
+import { type ComponentProps, type ReactNode, type Ref, useRef } from 'react';
 import { type StyleProp, StyleSheet, Text, type TextInput, type TextStyle, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { iconTurluurKharuulakh } from '#/khuudas/bureldekhuunKheseg';
@@ -11,6 +11,7 @@ import {
   USEG,
   ZAI,
 } from '#/khuudas/bureldekhuunKheseg/ungu';
+import { bichijBuiOruulgigKharuulakh } from '#/platform/bichijBuiOruulga';
 import { useKeyboardiinIrmeg } from '#/platform/keyboard';
 import { TextOruulga } from '#/platform/textOruulga';
 import type { Too } from './turul';
@@ -68,15 +69,26 @@ export function TolgoiinTovch({ icon, ner, darakh }: { icon: string; ner: string
 /** A production screen: the header over a white area that holds the rest and ends above the keyboard. */
 export function MipKhuudas({ children, ...tolgoi }: TolgoiKhesegProps & { children: ReactNode }) {
   const keyboard = useKeyboardiinIrmeg();
+  const aguulga = useRef<View>(null);
   return (
     <View style={styles.khuudas}>
       <View style={[{ flex: 1 }, keyboard !== null && { maxHeight: keyboard }]}>
         <TolgoiKheseg {...tolgoi} />
-        <View style={styles.aguulga}>{children}</View>
+        <View
+          ref={aguulga}
+          // The scroll areas of a phone do it themselves when the keyboard makes them shorter, a browser's don't.
+          onLayout={(e) => bichijBuiOruulgigKharuulakh(null, aguulga.current, e.nativeEvent.layout.height)}
+          style={styles.aguulga}
+        >
+          {children}
+        </View>
       </View>
     </View>
   );
 }
+
+/** For fields under one another: by itself each is as wide as its text. */
+export const TOGTMOL_URGUN = { width: 150 };
 
 interface TexInputProps extends Omit<ComponentProps<typeof TextOruulga>, 'value'> {
   ref?: Ref<TextInput>;

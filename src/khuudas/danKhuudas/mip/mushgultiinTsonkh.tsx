@@ -2,7 +2,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { Tovch, WEMText } from '#/khuudas/bureldekhuunKheseg';
 import { UNGU, USEG, ZAI } from '#/khuudas/bureldekhuunKheseg/ungu';
 import { ognooText } from '#/server_client/ognoo';
-import { NOGOON, TexInput } from './kheseg';
+import { NOGOON, TexInput, TOGTMOL_URGUN } from './kheseg';
 import type { Too } from './turul';
 
 export interface MushgultiinMur {
@@ -46,6 +46,7 @@ export function MushgultiinTsonkh({
                 value={too}
                 onChangeText={(text) => tooBichye?.(index, text)}
                 editable={tooBichye !== undefined}
+                style={TOGTMOL_URGUN}
                 autoFocus={tooBichye !== undefined && index === 0}
               />
             </View>

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { formatNumber, iconTurluurKharuulakh, Khairtsag, WEMText } from '#/khuudas/bureldekhuunKheseg';
 import { Darakh } from '#/khuudas/bureldekhuunKheseg/darakh';
 import { KHURELTSEKH_KHEMJEE, TOO_TEGSHLEKH, UNGU, USEG, ZAI } from '#/khuudas/bureldekhuunKheseg/ungu';
-import { TexInput } from '../kheseg';
+import { TexInput, TOGTMOL_URGUN } from '../kheseg';
 import type { ShiljuulekhMur } from '../turul';
 
 interface ShiljuulekhKhairtsagProps {
@@ -28,6 +28,7 @@ export function ShiljuulekhKhairtsag({ mur, tooBichye, mushgultNeeye }: Shiljuul
           value={mur.zarlagadsanToo}
           onChangeText={tooBichye}
           editable
+          style={TOGTMOL_URGUN}
         />
       </View>
       {mur.duusakhKhugatsaataiEsekh === 1 && (

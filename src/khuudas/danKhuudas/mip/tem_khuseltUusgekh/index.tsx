@@ -19,7 +19,7 @@ import {
 } from '#/khuudas/bureldekhuunKheseg/ungu';
 import { medeeKharuulya } from '#/khuudas/medeeniiMur';
 import { butsakh } from '#/server_client/khudulguun';
-import { MipKhuudas, TexInput, TolgoiinTovch } from '../kheseg';
+import { MipKhuudas, TexInput, TOGTMOL_URGUN, TolgoiinTovch } from '../kheseg';
 import { achaallajIlgeekh, jagsaaltAvya, masteriinKhochAvya, uildelKhiiye } from '../khuselt';
 import { SalbarAguulakhSongokh } from '../salbarAguulakhSongokh';
 import type { KheregtseetMaterial } from '../turul';
@@ -133,6 +133,7 @@ function MaterialiinKhairtsag({ material, tooBichye }: MaterialiinKhairtsagProps
           value={khussenToo}
           onChangeText={tooBichye}
           editable
+          style={TOGTMOL_URGUN}
         />
       </View>
     </Khairtsag>

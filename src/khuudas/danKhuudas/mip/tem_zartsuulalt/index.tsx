@@ -4,7 +4,7 @@ import { DundiinModal, WEMText } from '#/khuudas/bureldekhuunKheseg';
 import { KHURELTSEKH_KHEMJEE, USEG, ZAI } from '#/khuudas/bureldekhuunKheseg/ungu';
 import { medeeKharuulya } from '#/khuudas/medeeniiMur';
 import { butsakh, type KhuudasniiParams, type KhuudasProps } from '#/server_client/khudulguun';
-import { MipKhuudas, TexInput, TolgoiinTovch } from '../kheseg';
+import { MipKhuudas, TexInput, TOGTMOL_URGUN, TolgoiinTovch } from '../kheseg';
 import { achaallajIlgeekh, barimtAvya, masteriinKhochAvya, uildelKhiiye } from '../khuselt';
 import type { GuitsetgeliinTolgoi, MaterialiinZartsuulalt, Too } from '../turul';
 import { udriinKhuselt } from '../udruud';
@@ -175,7 +175,7 @@ function ToonMur({ garchig, children }: { garchig: string; children: ReactNode }
 
 const TugjeesenToo = ({ garchig, too }: { garchig: string; too?: Too }) => (
   <ToonMur garchig={garchig}>
-    <TexInput accessibilityLabel={garchig} value={too} editable={false} />
+    <TexInput accessibilityLabel={garchig} value={too} editable={false} style={TOGTMOL_URGUN} />
   </ToonMur>
 );
 

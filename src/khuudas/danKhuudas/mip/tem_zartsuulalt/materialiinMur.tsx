@@ -67,14 +67,16 @@ export function MaterialiinMur({
   return (
     <View style={styles.khairtsag}>
       <View style={styles.deed}>
-        <WEMText text="Түүхий эд материал" style={styles.tailbar} />
+        <View style={{ flex: 1 }}>
+          <WEMText text="Түүхий эд материал" style={styles.tailbar} />
+          <Darakhbal darakh={zasakhEsekh ? orlokhJagsaaltNeeye : null} style={styles.ner}>
+            <WEMText text={ner} style={styles.nerniiText} />
+            <WEMText text={`- ${mur.materialiinBaarKodniiKhoch ?? ''}`} style={styles.khoch} />
+          </Darakhbal>
+        </View>
         {duusakhKhugatsaataiEsekh(mur) && mushgultiinIcon(oruulsan ? 'hourglass_nogoon' : 'hourglass_ulaan')}
         {tsuvraltaiEsekh(mur) && mushgultiinIcon(oruulsan ? 'package_nogoon' : 'package_ulaan')}
       </View>
-      <Darakhbal darakh={zasakhEsekh ? orlokhJagsaaltNeeye : null} style={styles.ner}>
-        <WEMText text={ner} style={styles.nerniiText} />
-        <WEMText text={`- ${mur.materialiinBaarKodniiKhoch ?? ''}`} style={styles.khoch} />
-      </Darakhbal>
       <Darakhbal darakh={mushgulttui ? mushgultNeeye : null}>
         <Mur garchig="Нэгж" too={mur.standardNegjidOrokhToo} />
         <Mur garchig="Нийт" too={mur.standardToo} />
@@ -128,11 +130,11 @@ const styles = StyleSheet.create({
     backgroundColor: '#ffffff',
     borderRadius: BULAN.dund,
     paddingHorizontal: ZAI.x3,
-    paddingBottom: ZAI.x2,
+    paddingVertical: ZAI.x2,
     ...SUUDER,
   },
-  deed: { minHeight: KHURELTSEKH_KHEMJEE, flexDirection: 'row', alignItems: 'center' },
-  tailbar: { flex: 1, fontSize: USEG.jijig, color: UNGU.textBudeg },
+  deed: { flexDirection: 'row', alignItems: 'center' },
+  tailbar: { fontSize: USEG.jijig, color: UNGU.textSaaral },
   icon: {
     width: KHURELTSEKH_KHEMJEE,
     height: KHURELTSEKH_KHEMJEE,

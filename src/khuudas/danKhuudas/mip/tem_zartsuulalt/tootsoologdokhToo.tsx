@@ -1,7 +1,7 @@
 import { type ComponentProps, useEffect, useRef } from 'react';
 import type { TextInput } from 'react-native';
 import { bukhTextSongokh } from '#/platform/textOruulga';
-import { TexInput } from '../kheseg';
+import { TexInput, TOGTMOL_URGUN } from '../kheseg';
 
 /**
  * A quantity that a recompute may change while the field has the focus. What it then holds is selected as a whole
@@ -19,6 +19,7 @@ export function TootsoologdokhToo({ value, onChangeText, ...busad }: ComponentPr
       {...busad}
       ref={ref}
       value={value}
+      style={TOGTMOL_URGUN}
       onChangeText={(shine) => {
         bichsen.current = shine;
         onChangeText?.(shine);
