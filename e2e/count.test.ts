@@ -53,6 +53,7 @@ test('three items are counted and saved, one of them by lots, and found again in
   practice.answerNext(SAVE, { status: 500, json: { aldaa: 'Өгөгдлийн сан завгүй байна' } });
   await save(page).click();
   await expect(page.getByRole('alert')).toContainText('Өгөгдлийн сан завгүй байна');
+  await page.getByRole('button', { name: 'Хаах' }).click();
   await expect(quantity(page)).toHaveValue(String(bookStock(paper!)[0]! - 8));
   await save(page).click();
   await expect(quantity(page)).toHaveValue('');

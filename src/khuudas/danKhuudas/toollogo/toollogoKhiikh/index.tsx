@@ -35,14 +35,14 @@ export default function ToollogoZagvar() {
   return (
     <View style={[styles.khuudas, keyboard !== null && { maxHeight: keyboard }]}>
       <Tolgoi />
-      <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={{ flexGrow: 1 }}>
+      <ScrollView keyboardShouldPersistTaps="handled" style={{ flexGrow: 0 }}>
         <View style={[styles.devsger, shakhuu && { padding: ZAI.x1 }]}>
           <View style={StyleSheet.absoluteFill}>
             <Devsger ungu="ulbar" />
           </View>
           <View style={styles.khuvaari}>
-            <WEMText text="Салбар:" style={styles.garchig} />
             <View style={styles.salbar}>
+              <WEMText text="Салбар:" style={styles.garchig} />
               <WEMText text={songosonToollogo?.salbariinKhoch} style={styles.salbariinNer} />
               <WEMText text={songosonToollogo?.aguulakhiinKhoch} style={styles.garchig} />
             </View>
