@@ -139,7 +139,7 @@ async function answerStream(context: Reply, request: PracticeRequest): Promise<R
     if (request.path === STORED_QUERY_STREAM) {
       const stored = run().streamKeys.get(query.tulkhuur ?? '');
       if (!stored) throw new Refusal('Урсгалын түлхүүр олдсонгүй');
-      return eventStream(context, runStoredQuery(stored, request), stored);
+      return eventStream(context, runStoredQuery(stored, { ...request, body: stored }), stored);
     }
     const rows = await routes.streams[request.path]!(request);
     return eventStream(context, searchRows(rows, query.khaikhUtga), query);
