@@ -13,7 +13,7 @@ const shown = (page: Page, placeholder: string) =>
   page.getByPlaceholder(placeholder).filter({ visible: true });
 const nameField = (page: Page) => shown(page, 'Нэвтрэх нэр');
 const passwordField = (page: Page) => shown(page, 'Нэвтрэх үг');
-const settingsTab = (page: Page) => page.getByText('Миний булан');
+const home = (page: Page) => page.getByRole('tablist');
 
 test('first start: permissions, missing settings, an address without a server, login', async ({
   page,
@@ -56,7 +56,7 @@ test('first start: permissions, missing settings, an address without a server, l
 
   await connect(new URL(practice.url).host);
   await passwordField(page).press('Enter');
-  await expect(settingsTab(page)).toBeVisible();
+  await expect(home(page)).toBeVisible();
 });
 
 test('the connection log shows whether the typed address answers', async ({ page, practice }) => {
@@ -119,7 +119,7 @@ test('a remembered login is there after a new start, without its password', asyn
   await page.goto('/');
   await page.getByRole('checkbox', { name: REMEMBER }).click();
   await typeLogin(page, 'tugeegch', PASSWORD);
-  await expect(settingsTab(page)).toBeVisible();
+  await expect(home(page)).toBeVisible();
   await page.reload();
   await expect(nameField(page)).toHaveValue('tugeegch');
   await expect(passwordField(page)).toHaveValue('');
@@ -142,13 +142,16 @@ for (const [way, path, answer, act] of [
       status: 500,
       json: { aldaa: 'Системээ ашиглалгүй тодорхой хугацааг өнгөрүүлсэн тул системийг хаасан байна!' },
     },
-    (page: Page) => page.getByText('Гарын үсэг тохируулах').click(),
+    async (page: Page) => {
+      await page.getByRole('tab', { name: 'Тохиргоо' }).click();
+      await page.getByText('Гарын үсэг тохируулах').click();
+    },
   ],
 ] as const)
   test(`the server ends the session in its answer to ${way}`, async ({ page, practice }) => {
     await page.clock.install();
     await logIn(page, 'Tugeegch');
-    await expect(settingsTab(page)).toBeVisible();
+    await expect(home(page)).toBeVisible();
     practice.answerNext(path, answer);
     await act(page);
     await expect.poll(() => practice.accepted(DISCONNECT)).toHaveLength(1);

@@ -1,4 +1,4 @@
-import axios, { isAxiosError } from 'axios';
+import { isAxiosError } from 'axios';
 import dayjs from 'dayjs';
 import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
@@ -8,7 +8,8 @@ import { IkhBieScroll } from '#/khuudas/bureldekhuunKheseg/jagsaalt/ikhBieScroll
 import { WEMText } from '#/khuudas/bureldekhuunKheseg/text';
 import { KHURELTSEKH_KHEMJEE, USEG, ZAI } from '#/khuudas/bureldekhuunKheseg/ungu';
 import { butsakh, type KhuudasProps } from '#/server_client/khudulguun';
-import { khevShinj, systemiinKhuvilbar } from '#/server_client/togtmol';
+import { khuvilbarAsuuya } from '#/server_client/nevtrekh';
+import { khevShinj } from '#/server_client/togtmol';
 import { tokhirgoo } from '#/server_client/tokhirgoo';
 import { tuluvAvya, tuluvUgukh } from '#/server_client/tuluv';
 import { ZuragIcon, type ZuragNer } from '#/zurag/icon';
@@ -98,24 +99,15 @@ export default function Log({ route }: KhuudasProps<'log'>) {
   );
 }
 
-/** Asks the server for nothing but an answer, past the session's requests and their messages. */
+/** The line of one attempt. */
 async function suljeeShalgakhLog(khandakhKhayag: string): Promise<LogMur> {
-  const khayag = khandakhKhayag.trim();
-  const suuri = khayag.includes('http') ? khayag : `http://${khayag}`;
   const murUusgekh = (temdeg: string, tuluv: string, khariuUngu: string) => ({
     ner: `${temdeg} ${dayjs().format('HH:mm:ss.SSS')} ► ${khandakhKhayag}`,
     tuluv,
     khariuUngu,
   });
   try {
-    await axios.post(`${suuri}/zmstg/fex/shlgltkhye?Khuvilbar=${systemiinKhuvilbar}`, undefined, {
-      headers: {
-        'Cache-Control': 'no-cache',
-        Accept: 'application/json',
-        'Content-Type': 'application/json; charset=utf-8',
-      },
-      timeout: 1000,
-    });
+    await khuvilbarAsuuya(khandakhKhayag);
     return murUusgekh('🟢', '', NOGOON);
   } catch (aldaa) {
     const khariu = isAxiosError(aldaa) ? aldaa.response : undefined;

@@ -1,16 +1,17 @@
 import { tuluvAvya } from './tuluv';
 
-/** The server address in force, with the scheme that the user may have left out. */
-export function serveriinKhayag(): string {
-  const khayag = tuluvAvya().khandakhMedeelel?.khandakhKhayag?.trim() ?? '';
+/** A typed server address, with the scheme that the user may have left out. */
+export function serveriinKhayag(bichsenKhayag = ''): string {
+  const khayag = bichsenKhayag.trim();
   return khayag.includes('http') ? khayag : `http://${khayag}`;
 }
 
 /** A bare method name, with or without a query part, lies behind the segment "sbstg". */
 const butenZam = (zam: string) => (zam.split('?')[0]!.includes('/') ? zam : `sbstg/${zam}`);
 
+/** The path at the server in force. */
 export function khayagBurduulya(zam: string): string {
-  return `${serveriinKhayag()}/${butenZam(zam)}`;
+  return `${serveriinKhayag(tuluvAvya().khandakhMedeelel?.khandakhKhayag)}/${butenZam(zam)}`;
 }
 
 /** The server's part that answers a path: "zmstg", "furtg", "sbstg". */

@@ -186,6 +186,7 @@ describe('failures, for each of the four operations', () => {
     expect(await undsenKhelbereer(ZURTSILT, { status: 503 })).toEqual([utga(503), utga(503)]);
     expect(await undsenKhelbereer(ZURTSILT, { status: 500 })).toEqual(['no value', utga(null)]);
     expect(await undsenKhelbereer(ZURTSILT, 'broken')).toEqual(bukhdee(aldaa('Network Error')).slice(2));
+    expect(await undsenKhelbereer(ZURTSILT, { status: 401 })).toEqual([aldaa(null), aldaa(null)]);
 
     toast.mockClear();
     server.answer(UILDEL.ZURAG.Khadgalakh, 'broken');

@@ -153,7 +153,7 @@ async function ilgeekh(khelber: Khelber, khuselt: Khuselt): Promise<Tugsgul> {
     // The body that was empty or absent goes out as a blank text the second time.
     if (await tokenSergeekh(zam === Nevtrekh, khelber.tooluur, khelber.khyazgaar))
       return ilgeekh(khelber, { ...khuselt, body: body ?? '' });
-    ankhaaruulgaSonorduulgaKharuulakh('Анхаар', 'Токен авч чадсангүй');
+    if (zam !== minutTutamdDokhioUgukh) ankhaaruulgaSonorduulgaKharuulakh('Анхаар', 'Токен авч чадсангүй');
     return khelber.amjiltgui;
   }
   if (khelber.tooluur === 'khamtiin' && khariu.status !== 503 && zam !== minutTutamdDokhioUgukh)

@@ -89,7 +89,7 @@ describe('the version check', () => {
   });
 
   it('gives up after the twelfth attempt', async () => {
-    server.answer(SHALGALT, 'broken');
+    server.answer(SHALGALT, { status: 502, body: '' }, 'broken');
     expect(await nevtrekh_suuri(khuselt)).toBe('suljeegui');
     expect(server.received).toHaveLength(12);
     expect(toastuud()).toEqual([]);

@@ -3,7 +3,7 @@ import { defer, type Observable } from 'rxjs';
 import { dakhinEkhluulekh } from '#/platform/dakhinEkhluulekh';
 import { sanuulga } from '#/platform/sanuulga';
 import { aldaaOkayText } from './aldaaniiText';
-import { khayagBurduulya } from './khayag';
+import { serveriinKhayag } from './khayag';
 import { KHOLBOKHZAM } from './kholbokhzam';
 import { setWaitingTime } from './khuleelt';
 import { ankhaaruulgaSonorduulgaKharuulakh, axios_post_kholbolt_promise, kholboltSalgakh } from './khuselt';
@@ -36,24 +36,29 @@ export type SuljeeniiTuluv = boolean | 'KhuvilbarZuruutei';
 /** Failed attempts since the last success or the last check that gave up. */
 let oroldlogo = 0;
 
+/** Asks the server at an address whether it accepts this build. No session is needed; it fails as the client fails. */
+export async function khuvilbarAsuuya(bichsenKhayag?: string): Promise<void> {
+  const khayag = `${serveriinKhayag(bichsenKhayag)}/zmstg/fex/shlgltkhye?Khuvilbar=${systemiinKhuvilbar}`;
+  tusgaiLog('POST', khayag);
+  await axios.post(khayag, '', {
+    headers: {
+      'Cache-Control': 'no-cache',
+      Accept: 'application/json',
+      'Content-Type': 'application/json; charset=utf-8',
+    },
+    timeout: 1000,
+    transformRequest: (biye) => biye,
+  });
+}
+
 /** The body of a failure, {} when there is none; nothing after a success. */
 async function khuvilbarShalgaya(): Promise<{ aldaa?: unknown; message?: unknown } | undefined> {
-  const khayag = khayagBurduulya(`zmstg/fex/shlgltkhye?Khuvilbar=${systemiinKhuvilbar}`);
-  tusgaiLog('POST', khayag);
   try {
-    await axios.post(khayag, '', {
-      headers: {
-        'Cache-Control': 'no-cache',
-        Accept: 'application/json',
-        'Content-Type': 'application/json; charset=utf-8',
-      },
-      timeout: 1000,
-      transformRequest: (biye) => biye,
-    });
+    await khuvilbarAsuuya(tuluvAvya().khandakhMedeelel?.khandakhKhayag);
   } catch (aldaa) {
-    const ugugdul = isAxiosError(aldaa) ? aldaa.response?.data : undefined;
-    tusgaiLog('Сервертэй холбогдсонгүй', ugugdul ?? String(aldaa), 'red');
-    return ugugdul ?? {};
+    const ugugdul = (isAxiosError(aldaa) && aldaa.response?.data) || {};
+    tusgaiLog('Сервертэй холбогдсонгүй', [String(aldaa), ugugdul], 'red');
+    return ugugdul;
   }
 }
 

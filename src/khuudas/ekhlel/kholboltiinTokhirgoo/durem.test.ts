@@ -1,7 +1,11 @@
-import { khandakhMedeelelUgukh_resolve } from '#/server_client/khadgalalt';
-import { khandakhTokhirgooUrDun_resolve } from './durem';
+import { NEVER } from 'rxjs';
+import { khandakhMedeelelUgukh, khandakhMedeelelUgukh_resolve } from '#/server_client/khadgalalt';
+import { khandakhTokhirgooUrDun, khandakhTokhirgooUrDun_resolve } from './durem';
 
-jest.mock('#/server_client/khadgalalt', () => ({ khandakhMedeelelUgukh_resolve: jest.fn(async () => true) }));
+jest.mock('#/server_client/khadgalalt', () => ({
+  khandakhMedeelelUgukh: jest.fn(),
+  khandakhMedeelelUgukh_resolve: jest.fn(async () => true),
+}));
 const store = jest.mocked(khandakhMedeelelUgukh_resolve);
 
 const NO_ADDRESS = 'Хандах хаяг оруулна уу!';
@@ -34,4 +38,18 @@ test('stores the address as typed and the name without the blanks around it, the
   store.mockResolvedValueOnce(false);
   await khandakhTokhirgooUrDun_resolve({ ...typed, setErrorKHKH: clear, setErrorB: clear }, done);
   expect(done).toHaveBeenCalledTimes(1);
+});
+
+test('a window with the same fields closes without waiting for the storage', () => {
+  jest.mocked(khandakhMedeelelUgukh).mockReturnValue(NEVER);
+  const [clear, show] = [jest.fn(), jest.fn()];
+  const typed = { khandakhKhayag: 'server:80', baiguullaga: 'nomgon', setErrorKHKH: clear, setErrorB: clear };
+  khandakhTokhirgooUrDun({
+    tsonkhniiMedeelel: { ...typed, baiguullaga: '' },
+    setShowKhandakhTokhirgoo: show,
+  });
+  expect(show).not.toHaveBeenCalled();
+  khandakhTokhirgooUrDun({ tsonkhniiMedeelel: typed, setShowKhandakhTokhirgoo: show });
+  expect(khandakhMedeelelUgukh).toHaveBeenCalledTimes(1);
+  expect(show).toHaveBeenCalledWith(false);
 });

@@ -1,4 +1,4 @@
-import { useFocusEffect, useIsFocused } from '@react-navigation/native';
+import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useRef, useState } from 'react';
 import { Pressable, StyleSheet, type TextInput, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -12,11 +12,12 @@ import { APPZAM } from '#/server_client/appzam';
 import { khandakhMedeelelAvakh_resolve } from '#/server_client/khadgalalt';
 import { butsakh, neekh } from '#/server_client/khudulguun';
 import { tokhirgoo } from '#/server_client/tokhirgoo';
+import type { KhandakhMedeelel } from '#/server_client/turul';
 import { Devsger } from '#/zurag/devsger';
 import { ZuragIcon } from '#/zurag/icon';
 import { Logo } from '#/zurag/logo';
 import { Talbar } from '../talbar';
-import { type KhandakhTokhirgoo, khandakhTokhirgooUrDun_resolve } from './durem';
+import { khandakhTokhirgooUrDun_resolve } from './durem';
 
 declare module '#/server_client/khudulguun' {
   interface KhuudasniiParams {
@@ -29,21 +30,29 @@ export default function KholboltiinTokhirgoo() {
   const [utguud, setUtguud] = useState({ khandakhKhayag: '', baiguullaga: '', chiglel: '' });
   const [errorKHKH, setErrorKHKH] = useState('');
   const [errorB, setErrorB] = useState('');
-  const urdEsekh = useIsFocused();
+  /** The fields show while the screen is in front, and with their values: the first one selects its text at once. */
+  const [talbaruudBelen, setTalbaruudBelen] = useState(false);
   const baiguullagaRef = useRef<TextInput>(null);
   const { width } = useWindowDimensions();
   const { top } = useSafeAreaInsets();
   const { khandakhKhayag, baiguullaga, chiglel } = utguud;
 
-  const uurchlukh = (uurchlult: KhandakhTokhirgoo) => setUtguud((umnukh) => ({ ...umnukh, ...uurchlult }));
+  const uurchlukh = (uurchlult: KhandakhMedeelel) => setUtguud((umnukh) => ({ ...umnukh, ...uurchlult }));
 
   useFocusEffect(
     useCallback(() => {
+      let urdEsekh = true;
       khandakhMedeelelAvakh_resolve().then((medeelel) => {
+        if (!urdEsekh) return;
+        setTalbaruudBelen(true);
         if (medeelel === 'khooson') return;
         const { khandakhKhayag = '', baiguullaga = '', chiglel = '' } = medeelel;
         setUtguud({ khandakhKhayag, baiguullaga, chiglel });
       });
+      return () => {
+        urdEsekh = false;
+        setTalbaruudBelen(false);
+      };
     }, []),
   );
 
@@ -64,7 +73,7 @@ export default function KholboltiinTokhirgoo() {
         <View style={styles.logo}>
           <Logo khemjee={88} />
         </View>
-        {urdEsekh && (
+        {talbaruudBelen && (
           <Khuree style={styles.khuree}>
             <View style={{ width: width * 0.9 }}>
               <Talbar
@@ -140,6 +149,7 @@ const styles = StyleSheet.create({
     marginTop: 0,
     paddingHorizontal: ZAI.x2,
     paddingTop: ZAI.x4,
+    paddingBottom: ZAI.x1,
     borderRadius: BULAN.tom,
     ...TOM_SUUDER,
   },

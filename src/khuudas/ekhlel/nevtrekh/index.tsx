@@ -151,7 +151,8 @@ function useBairlal() {
 
   const jijigEsekh = undur < 700;
   const khavtangiinUndur = jijigEsekh ? 240 : 260;
-  const deed = undur * 0.85 - khavtangiinUndur;
+  // The strip with the login button lies below the panel, in the lowest window too.
+  const deed = undur - khavtangiinUndur - Math.max(undur * 0.15, 80);
   return {
     undur,
     urgun: tsonkh.width,
