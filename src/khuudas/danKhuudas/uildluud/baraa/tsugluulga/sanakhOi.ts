@@ -47,7 +47,7 @@ export async function sanakhOigoosAvya(khuudas: Khuudas): Promise<Tsugluulsan | 
 }
 
 /** Pictures stay out: they would soon fill the storage, and are fetched again by `zurgiinZam`. */
-const zuraggui = ({ zurag: _, ...baraa }: Baraa): Baraa => baraa;
+const zuraggui = (baraa: Baraa): Baraa => ({ ...baraa, zurag: undefined });
 
 /** Typing in an item window changes the list with every key. */
 const KHULEELT = 300;
