@@ -1,10 +1,5 @@
+import { tooUnshikh } from '../too';
 import type { AjiltniiGuitsetgel, Too } from '../turul';
-
-/** A quantity as a number: an empty one is 0, a text that is no plain number gives null. */
-export function tooUnshikh(too: Too | undefined): number | null {
-  const text = String(too ?? '').trim();
-  return text === '' || /^(\d+\.?\d*|\.\d+)$/.test(text) ? Number(text) : null;
-}
 
 /** The share that the server sent, with another quantity. */
 export function tooSolikh(serveriinkh: AjiltniiGuitsetgel, too: string): AjiltniiGuitsetgel {

@@ -67,7 +67,11 @@ export function guitsetgeliinUdirdagch(zurakh: (tolgoi: GuitsetgeliinTolgoi) => 
     }
     const ilgeesenToo = bichsenuud.length;
     const khariu = await tootsoologdsonAvya(tootsoo);
-    if (!khariu || !tolgoi) return false;
+    if (!khariu || !tolgoi) {
+      // An empty reply ends it too: there is nothing more to wait for.
+      if (khariu === null) uldsen.delete(tootsoo);
+      return false;
+    }
     bichsenuud = bichsenuud.filter(
       (bichsen, index) =>
         index >= ilgeesenToo || (bichsen.tootsoo !== undefined && bichsen.tootsoo !== tootsoo),
@@ -90,7 +94,7 @@ export function guitsetgeliinUdirdagch(zurakh: (tolgoi: GuitsetgeliinTolgoi) => 
     await daraalal;
     while (uldsen.size > 0) {
       const [ekhnii] = uldsen;
-      if (!(await daraalald(ekhnii!))) return null;
+      if (!(await daraalald(ekhnii!)) && uldsen.has(ekhnii!)) return null;
     }
     return tolgoi;
   }

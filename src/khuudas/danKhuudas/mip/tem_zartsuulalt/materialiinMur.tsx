@@ -145,7 +145,7 @@ const styles = StyleSheet.create({
     minHeight: KHURELTSEKH_KHEMJEE,
     flexDirection: 'row',
     flexWrap: 'wrap',
-    alignItems: 'center',
+    alignContent: 'center',
     columnGap: ZAI.x1,
   },
   nerniiText: { fontSize: USEG.dund, fontWeight: 'bold' },

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { medeeKharuulya } from '#/khuudas/medeeniiMur';
-import { tooUnshikh } from '../ajilbar_Oruulakh/durem';
 import { MushgultiinTsonkh } from '../mushgultiinTsonkh';
+import { tooUnshikh } from '../too';
 import type { MaterialiinMushgult, MaterialiinZartsuulalt } from '../turul';
 import { iluuMushgultZasakh, tsuvraltaiEsekh } from './durem';
 
