@@ -1,10 +1,11 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Darakh } from '#/khuudas/bureldekhuunKheseg/darakh';
 import { IkhBieScroll } from '#/khuudas/bureldekhuunKheseg/jagsaalt/ikhBieScroll';
 import { WEMText } from '#/khuudas/bureldekhuunKheseg/text';
 import { BULAN, USEG, ZAI } from '#/khuudas/bureldekhuunKheseg/ungu';
+import { BudegKhavtan, BudgerekhAr } from '#/platform/budegKhavtan';
 import { erkhAsuuya } from '#/platform/erkh';
 import { APPZAM } from '#/server_client/appzam';
 import { neekh } from '#/server_client/khudulguun';
@@ -35,6 +36,7 @@ const EKHELSEN = Date.now();
 export default function ErkhShalgakh() {
   const [urDun, setUrDun] = useState<Partial<Record<Erkh, boolean>>>({});
   const [dakhinAsuusan, setDakhinAsuusan] = useState<Date | null>(null);
+  const arRef = useRef<View>(null);
   const { top } = useSafeAreaInsets();
 
   useEffect(() => {
@@ -55,15 +57,17 @@ export default function ErkhShalgakh() {
 
   return (
     <View style={styles.khuudas}>
-      <View style={StyleSheet.absoluteFill}>
+      <BudgerekhAr ref={arRef} style={StyleSheet.absoluteFill}>
         <Devsger ungu="saaral" />
-      </View>
+      </BudgerekhAr>
       <WEMText text="Утасны эрх тохируулна уу!" style={[styles.garchig, { paddingTop: top + ZAI.x8 }]} />
       <IkhBieScroll guildDotorKhevShinj={styles.khairtsaguud}>
         {ERKHUUD.filter(([erkh]) => urDun[erkh] === false).map(([erkh, text]) => (
-          <Darakh key={erkh} onPress={() => setDakhinAsuusan(new Date())} style={styles.khairtsag}>
-            <ZuragIcon ner="zaakhGar" khemjee={30} ungu="#ffffff" />
-            <WEMText text={text} style={styles.text} />
+          <Darakh key={erkh} onPress={() => setDakhinAsuusan(new Date())}>
+            <BudegKhavtan ar={arRef} style={styles.khairtsag}>
+              <ZuragIcon ner="zaakhGar" khemjee={30} ungu="#ffffff" />
+              <WEMText text={text} style={styles.text} />
+            </BudegKhavtan>
           </Darakh>
         ))}
       </IkhBieScroll>
@@ -90,7 +94,7 @@ const styles = StyleSheet.create({
     borderRadius: BULAN.tom,
     borderWidth: 1,
     borderColor: 'rgba(255, 255, 255, 0.35)',
-    backgroundColor: 'rgba(255, 255, 255, 0.22)',
+    overflow: 'hidden',
   },
   text: { flex: 1, color: '#ffffff' },
 });
