@@ -1,4 +1,4 @@
-import { type ComponentType, type ReactNode, useEffect, useState } from 'react';
+import { type ComponentType, type ReactNode, useContext, useEffect, useState } from 'react';
 import {
   Animated,
   Dimensions,
@@ -10,6 +10,7 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
+import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { WEMText } from './text';
 import { TsonkhniiDavkhraga } from './tsonkhniiDavkhraga';
 import { BULAN, TOM_SUUDER, UNGU, USEG, ZAI } from './ungu';
@@ -25,6 +26,7 @@ interface DoodTsonkhProps {
 /** A sheet at the bottom edge. It slides in and out, and shows its content only while it stands still. */
 export function DoodTsonkh({ isVisible = false, onBackdropPress, undur, style, children }: DoodTsonkhProps) {
   const { height } = useWindowDimensions();
+  const paddingBottom = useContext(SafeAreaInsetsContext)?.bottom;
   const [bairlal] = useState(() => new Animated.Value(0));
   const [tuluv, setTuluv] = useState<'khaalttai' | 'khudulj' | 'neelttei'>('khaalttai');
 
@@ -50,7 +52,7 @@ export function DoodTsonkh({ isVisible = false, onBackdropPress, undur, style, c
         role="dialog"
         aria-modal
         accessibilityViewIsModal
-        style={[styles.tsonkh, { height: undur }, style, { transform: [{ translateY }] }]}
+        style={[styles.tsonkh, { height: undur, paddingBottom }, style, { transform: [{ translateY }] }]}
       >
         {tuluv === 'neelttei' && children}
       </Animated.View>
@@ -126,7 +128,8 @@ export function DundiinModal<P extends object>({
 }
 
 const styles = StyleSheet.create({
-  dood: { justifyContent: 'flex-end' },
+  // The sheet itself reaches down to the edge, its content stays above the phone's buttons.
+  dood: { justifyContent: 'flex-end', paddingBottom: 0 },
   tsonkh: {
     width: '100%',
     maxHeight: '100%',

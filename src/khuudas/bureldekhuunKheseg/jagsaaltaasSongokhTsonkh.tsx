@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import { Fragment, type ReactNode } from 'react';
 import { ScrollView, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { Darakh } from './darakh';
 import { Dialog } from './dialog';
@@ -55,7 +55,7 @@ export function JagsaaltaasSongokhTsonkh<T extends Songolt>({
       <ScrollView style={[{ flexGrow: 0 }, scrollKhevShinj]}>
         {jagsaalt?.map((utga, index) =>
           garaasKharuulakhZagvar ? (
-            garaasKharuulakhZagvar(utga, index, duusgakh)
+            <Fragment key={index}>{garaasKharuulakhZagvar(utga, index, duusgakh)}</Fragment>
           ) : (
             <Darakh
               key={index}

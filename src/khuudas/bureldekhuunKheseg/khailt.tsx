@@ -67,27 +67,32 @@ function KhailtiinKhairtsag({
           enterKeyHint="search"
           style={[styles.text, inputStyle]}
         />
-        <View style={[styles.baruun, khoosonEsekh && styles.baruunKhooson]}>
-          {!khoosonEsekh && (
-            <Darakh
-              accessibilityLabel="Цэвэрлэх"
-              onPress={() => {
-                setUtga('');
-                ilgeekh('');
-              }}
-              style={styles.tseverlekh}
-            >
-              <Feather name="x" size={20} color={UNGU.textSaaral} />
-            </Darakh>
-          )}
-        </View>
+        {/* Under the buttons; without the clear icon, short boxes have room for their whole hint. */}
+        <View style={{ width: khoosonEsekh ? 36 : 80 }} />
       </View>
+      {!khoosonEsekh && (
+        <TseverlekhTovch
+          darakh={() => {
+            setUtga('');
+            ilgeekh('');
+          }}
+          style={{ right: 50 }}
+        />
+      )}
       <Darakh accessibilityLabel="Хайлт хийх" onPress={() => ilgeekh(utga)} style={styles.tovch}>
         <View style={[styles.tovchniiNuur, { backgroundColor: khoosonEsekh ? UNGU.khuree : UNGU.tsenkher }]}>
           <Feather name="search" size={22} color={khoosonEsekh ? '#8c8c8c' : '#fff'} />
         </View>
       </Darakh>
     </View>
+  );
+}
+
+function TseverlekhTovch({ darakh, style }: { darakh: () => void; style?: ViewStyle }) {
+  return (
+    <Darakh accessibilityLabel="Цэвэрлэх" onPress={darakh} style={[styles.tovch, style]}>
+      <Feather name="x" size={22} color={UNGU.textSaaral} />
+    </Darakh>
   );
 }
 
@@ -218,16 +223,9 @@ export function RxKhailt_gadnaastate({
           editable={editable}
           style={styles.text}
         />
-        {rxUtga !== '' && (
-          <Darakh
-            accessibilityLabel="Цэвэрлэх"
-            onPress={tseverlekh ?? (() => bichikh(''))}
-            style={styles.tseverlekh}
-          >
-            <Feather name="x" size={20} color={UNGU.textSaaral} />
-          </Darakh>
-        )}
+        <View style={{ width: 36 }} />
       </View>
+      {rxUtga !== '' && <TseverlekhTovch darakh={tseverlekh ?? (() => bichikh(''))} />}
     </View>
   );
 }
@@ -275,11 +273,6 @@ const styles = StyleSheet.create({
     fontSize: 20,
     color: '#000',
   },
-  // Holds the clear icon at its left; its right half lies under the search button.
-  baruun: { width: 80, height: '100%', justifyContent: 'center' },
-  // Without the icon, short boxes have room for their whole hint.
-  baruunKhooson: { width: 36 },
-  tseverlekh: { width: 40, height: 40, alignItems: 'center', justifyContent: 'center' },
   tovch: {
     position: 'absolute',
     right: 6,

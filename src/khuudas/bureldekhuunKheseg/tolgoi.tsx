@@ -79,7 +79,7 @@ export function TolgoiEngiin({
             {zuunZurag ? (
               zuunZurag()
             ) : (
-              <Feather name="arrow-left" size={28} color={zuunZuragUngu ?? '#8b7ca0'} />
+              <Feather name="arrow-left" size={30} color={zuunZuragUngu ?? '#8b7ca0'} />
             )}
           </Darakh>
         ) : (
@@ -117,7 +117,7 @@ export function TolgoiEngiin({
                   {baruunZurag ? (
                     baruunZurag()
                   ) : (
-                    <Feather name="home" size={28} color={baruunZuragUngu ?? '#8b7ca0'} />
+                    <Feather name="home" size={30} color={baruunZuragUngu ?? '#8b7ca0'} />
                   )}
                 </Darakh>
               )
@@ -144,7 +144,7 @@ export function Tolgoi({
     <View style={[styles.mur, { backgroundColor: '#035392' }, style]}>
       {onPressLeft && (
         <Darakh accessibilityLabel="Буцах" onPress={() => onPressLeft()} style={styles.tovch}>
-          <Feather name="arrow-left-circle" size={38} color="#dddddd" />
+          <Feather name="arrow-left-circle" size={40} color="#dddddd" />
         </Darakh>
       )}
       <View style={styles.dund}>

@@ -72,7 +72,7 @@ export function TsesniiKharagdakhZagvar<T extends TsesniiMur>({
           <View style={styles.sum}>
             <Feather
               name="chevron-right"
-              size={18}
+              size={25}
               color={baruunZuragniiKhevShinj?.iconUngu ?? UNGU.textSaaral}
             />
           </View>
@@ -88,6 +88,7 @@ const styles = StyleSheet.create({
     height: 70,
     alignItems: 'center',
     marginVertical: 0,
+    paddingLeft: ZAI.x4,
     backgroundColor: 'transparent',
     borderWidth: 0,
     borderBottomWidth: 1,

@@ -1,5 +1,6 @@
-import { type ReactNode, useEffect, useLayoutEffect, useRef } from 'react';
+import { type ReactNode, useContext, useEffect, useLayoutEffect, useRef } from 'react';
 import { Keyboard, Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { Davkhraga } from '#/platform/davkhraga';
 import { focusOruulakh } from '#/platform/focusOruulakh';
 import { useKeyboardiinIrmeg } from '#/platform/keyboard';
@@ -14,7 +15,7 @@ interface TsonkhniiDavkhragaProps {
   children: ReactNode;
 }
 
-/** What lies around every window: the dimmed screen, which can't be touched, and the room above the keyboard. */
+/** What lies around every window: the dimmed screen, which can't be touched, and the room that bars and keyboard leave. */
 export function TsonkhniiDavkhraga({
   gadnaDarakh,
   bairlal,
@@ -38,11 +39,21 @@ export function TsonkhniiDavkhraga({
 
 function TsonkhniiBair({ bairlal, children }: Pick<TsonkhniiDavkhragaProps, 'bairlal' | 'children'>) {
   const keyboard = useKeyboardiinIrmeg();
+  const { top, bottom } = useContext(SafeAreaInsetsContext) ?? {};
   const ref = useRef<View>(null);
   // Or the Enter key would press the button that opened the window once more.
   useEffect(() => focusOruulakh(ref.current), []);
   return (
-    <View ref={ref} tabIndex={-1} style={[styles.dund, keyboard != null && { maxHeight: keyboard }, bairlal]}>
+    <View
+      ref={ref}
+      tabIndex={-1}
+      style={[
+        styles.dund,
+        { paddingTop: top, paddingBottom: bottom },
+        keyboard != null && { maxHeight: keyboard, paddingBottom: 0 },
+        bairlal,
+      ]}
+    >
       {children}
     </View>
   );

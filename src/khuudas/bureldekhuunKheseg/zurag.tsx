@@ -20,6 +20,23 @@ import { type KharuulakhZurag, ZuragKharuulakhModalZagvar } from './zuragTomruul
 
 const base64Khayag = (zurag: string) => `data:image/png;base64,${zurag}`;
 
+/** The zoom window of a picture, and what opens it. */
+function useTomruulakhTsonkh() {
+  const [tomsgojKharakh, settomsgojKharakh] = useState(false);
+  const [kharuulakhZurag, setkharuulakhZurag] = useState<KharuulakhZurag[] | null>(null);
+  return {
+    tomruulakh: (zurag: KharuulakhZurag) => {
+      setkharuulakhZurag([zurag]);
+      settomsgojKharakh(true);
+    },
+    tomruulakhTsonkh: (
+      <ZuragKharuulakhModalZagvar
+        {...{ tomsgojKharakh, settomsgojKharakh, kharuulakhZurag, setkharuulakhZurag }}
+      />
+    ),
+  };
+}
+
 interface ZuragKharuulakhZagvarProps {
   /** Address of a picture, or its Base64 data with `zurgiinTurul` "base64". */
   zurag?: string | null;
@@ -40,22 +57,15 @@ export function ZuragKharuulakhZagvar({
   resizeMode = 'cover',
   achaallajBaina,
 }: ZuragKharuulakhZagvarProps) {
-  const [tomsgojKharakh, settomsgojKharakh] = useState(false);
-  const [kharuulakhZurag, setkharuulakhZurag] = useState<KharuulakhZurag[] | null>(null);
+  const { tomruulakh, tomruulakhTsonkh } = useTomruulakhTsonkh();
   const khayag = zurag && (zurgiinTurul === 'base64' ? base64Khayag(zurag) : zurag);
-
-  function tomruulakh() {
-    if (!khayag) return;
-    setkharuulakhZurag([{ url: khayag }]);
-    settomsgojKharakh(true);
-  }
 
   return (
     <>
       <Darakh
         accessibilityRole={khayag ? 'button' : 'image'}
         accessibilityLabel={khayag ? 'Зураг томоор харах' : 'Зураггүй'}
-        onPress={tomruulakh}
+        onPress={() => khayag && tomruulakh({ url: khayag })}
         style={[styles.jijigZurag, { width: garaasUrgun, height: garaasUndur }]}
       >
         {achaallajBaina ? (
@@ -71,9 +81,7 @@ export function ZuragKharuulakhZagvar({
           />
         )}
       </Darakh>
-      <ZuragKharuulakhModalZagvar
-        {...{ tomsgojKharakh, settomsgojKharakh, kharuulakhZurag, setkharuulakhZurag }}
-      />
+      {tomruulakhTsonkh}
     </>
   );
 }
@@ -123,8 +131,7 @@ export function ZuragAvakhKharuulakhZagvar({
 }: ZuragAvakhKharuulakhZagvarProps) {
   const tsonkh = useWindowDimensions();
   const [uuriinZurag, setUuriinZurag] = useState<CameraniiZurag | null>(null);
-  const [tomsgojKharakh, settomsgojKharakh] = useState(false);
-  const [kharuulakhZurag, setkharuulakhZurag] = useState<KharuulakhZurag[] | null>(null);
+  const { tomruulakh, tomruulakhTsonkh } = useTomruulakhTsonkh();
   const zurag = zuragEtseg ?? uuriinZurag;
   const tomZurag: KharuulakhZurag | null =
     typeof zurag === 'string'
@@ -152,15 +159,10 @@ export function ZuragAvakhKharuulakhZagvar({
     });
   }
 
-  function tomruulakh() {
-    const zurguud = tomZurag && [tomZurag];
-    if (etsegNavigation) {
-      setKharuulakh?.(false);
-      neekh(APPZAM.DUNDIIN.ZuragKharuulakh, { kharuulakhZurag: zurguud, setKharuulakh });
-    } else {
-      setkharuulakhZurag(zurguud);
-      settomsgojKharakh(true);
-    }
+  function tomoorKharakh(kharakhZurag: KharuulakhZurag) {
+    if (!etsegNavigation) return tomruulakh(kharakhZurag);
+    setKharuulakh?.(false);
+    neekh(APPZAM.DUNDIIN.ZuragKharuulakh, { kharuulakhZurag: [kharakhZurag], setKharuulakh });
   }
 
   return (
@@ -193,15 +195,13 @@ export function ZuragAvakhKharuulakhZagvar({
       {tomZurag && (
         <Darakh
           accessibilityLabel="Зураг томоор харах"
-          onPress={tomruulakh}
+          onPress={() => tomoorKharakh(tomZurag)}
           style={[styles.dugui, { bottom: ZAI.x2 }]}
         >
           <Icon turul="FontAwesome" ner="eye" ungu={UNGU.tsenkher} khemjee={22} />
         </Darakh>
       )}
-      <ZuragKharuulakhModalZagvar
-        {...{ tomsgojKharakh, settomsgojKharakh, kharuulakhZurag, setkharuulakhZurag }}
-      />
+      {tomruulakhTsonkh}
     </Khairtsag>
   );
 }

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { Keyboard, ScrollView, View } from 'react-native';
-import { khochNerKharuulakhFunc, TsesniiKharagdakhZagvar } from '#/khuudas/bureldekhuunKheseg';
+import { TsesniiKharagdakhZagvar } from '#/khuudas/bureldekhuunKheseg';
 import type { TsesniiMur } from '#/khuudas/bureldekhuunKheseg/tses';
 import { UNGU } from '#/khuudas/bureldekhuunKheseg/ungu';
 import { useAppContext } from '#/khuudas/context';
@@ -12,7 +12,7 @@ import { tokhirgoo } from '#/server_client/tokhirgoo';
 import { tuluvAvya } from '#/server_client/tuluv';
 import type { Buleg } from '#/server_client/turul';
 import { ZuragIcon, type ZuragNer } from '#/zurag/icon';
-import { TabiinTolgoi } from './tabiinTolgoi';
+import { MiniiBulaniiTolgoi } from './miniiBulan';
 
 const icon = (ner: ZuragNer) => <ZuragIcon ner={ner} khemjee={26} ungu={UNGU.undsen} />;
 
@@ -39,9 +39,8 @@ function turshiltiinEsekh(): boolean {
 /** Who is logged in, the settings of the role group, and the way out. */
 export default function KhereglegchiinTokhirgoo() {
   const context = useAppContext();
-  const [khandakhErkh] = useState(() => tuluvAvya().khandakhErkh);
   const [muruud, setMuruud] = useState(() =>
-    TUGEEGCHID.includes(khandakhErkh?.buleg) ? TUGEEGCHIIN_MURUUD : BUSAD_MURUUD,
+    TUGEEGCHID.includes(tuluvAvya().khandakhErkh?.buleg) ? TUGEEGCHIIN_MURUUD : BUSAD_MURUUD,
   );
 
   useEffect(() => {
@@ -52,16 +51,10 @@ export default function KhereglegchiinTokhirgoo() {
 
   return (
     <View style={[khevShinj.khuudas, { backgroundColor: UNGU.tsagaan }]}>
-      <TabiinTolgoi
-        garchig="Миний булан"
-        murnuud={[khochNerKharuulakhFunc(khandakhErkh?.ajiltniiKhoch, khandakhErkh?.ajiltniiNer)]}
-        tovch={{
-          ner: 'Гарах',
-          zurag: <ZuragIcon ner="untraakh" khemjee={26} ungu={UNGU.ulaan} />,
-          darakh: () => {
-            Keyboard.dismiss();
-            garakh(context, deerNemjNeekh);
-          },
+      <MiniiBulaniiTolgoi
+        garakh={() => {
+          Keyboard.dismiss();
+          garakh(context, deerNemjNeekh);
         }}
       />
       <ScrollView>

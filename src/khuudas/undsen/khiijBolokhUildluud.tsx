@@ -70,12 +70,7 @@ export default function KhiijBolokhUildluud() {
       </View>
       <IkhBieScroll isRefreshAndEvent onRefresh={khuudasSergeekh}>
         {uildluud?.map((uildel) => (
-          <TsesniiKharagdakhZagvar
-            key={uildel.ner}
-            uildel={uildel}
-            uildelSongokh={uildelSongokh}
-            khairtsagniiKhevShinj={{ paddingLeft: ZAI.x4 }}
-          />
+          <TsesniiKharagdakhZagvar key={uildel.ner} uildel={uildel} uildelSongokh={uildelSongokh} />
         ))}
       </IkhBieScroll>
     </View>
@@ -84,7 +79,7 @@ export default function KhiijBolokhUildluud() {
 
 const styles = StyleSheet.create({
   khuudas: { backgroundColor: UNGU.tsagaan, paddingBottom: 0 },
-  tolgoi: { flexDirection: 'row', alignItems: 'center', paddingLeft: ZAI.x4, paddingRight: ZAI.x2 },
+  tolgoi: { flexDirection: 'row', alignItems: 'center', paddingLeft: ZAI.x4, paddingRight: ZAI.x3 },
   garchig: { flex: 1, fontSize: USEG.tom, fontWeight: 'bold', color: UNGU.garchig },
   sergeekh: {
     width: KHURELTSEKH_KHEMJEE,

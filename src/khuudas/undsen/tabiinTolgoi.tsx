@@ -33,7 +33,7 @@ export function TabiinTolgoi({ garchig, murnuud, tovch }: TabiinTolgoiProps) {
 }
 
 const styles = StyleSheet.create({
-  tolgoi: { flexDirection: 'row', alignItems: 'flex-start', padding: ZAI.x5, paddingBottom: ZAI.x8 },
+  tolgoi: { flexDirection: 'row', alignItems: 'flex-start', padding: ZAI.x4, paddingBottom: ZAI.x8 },
   murnuud: { flex: 1, gap: ZAI.x2 },
   garchig: { fontSize: USEG.asarTom, fontWeight: 'bold', color: UNGU.garchig },
   mur: { fontSize: USEG.dund, color: UNGU.garchig },

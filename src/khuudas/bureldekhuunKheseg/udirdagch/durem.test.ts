@@ -59,6 +59,10 @@ describe('moving from field to field', () => {
     expect(daraagiinTalbar(talbaruud, idevkhtei, chiglel, shiljikhShalguur)).toBe(daraagiin);
   });
 
+  test('nowhere back in a form that has no fields yet', () => {
+    expect(daraagiinTalbar([], 0, 'khasakh')).toBeNull();
+  });
+
   test('a form starts at the first field that its screen does not pass over, else at the last', () => {
     expect(ekhlekhTalbar(talbaruud, ({ khoch }) => khoch !== 'b')).toBe(5);
     expect(ekhlekhTalbar(talbaruud, () => true)).toBe(7);

@@ -4,13 +4,13 @@ import { tap } from 'rxjs';
 import { KHOLBOKHZAM } from '#/server_client/kholbokhzam';
 import { fetch_post_kholbolt } from '#/server_client/khuselt';
 import { Darakh } from '../darakh';
+import { Dialog } from '../dialog';
 import { JagsaaltBeldets } from '../jagsaalt/jagsaaltBeldets';
 import type { JagsaaltiinMurProps } from '../jagsaalt/mur';
 import { WEMText } from '../text';
 import { KHURELTSEKH_KHEMJEE, UNGU, USEG, ZAI } from '../ungu';
 import { utgiinText } from './kharagdalt';
 import { lavlakhiinAsuulga } from './lavlakhiinAsuulga';
-import { SongokhDialog } from './songokhTsonkh';
 import type { LavlakhiinMur, Talbar } from './talbar';
 
 /**
@@ -45,10 +45,10 @@ export function SongokhUgugduluudTsonkh_AraasUtgaAvakh({
   /** After a failed request an empty list says nothing about what the server has. */
   const amjiltgui = useRef(false);
   return (
-    <SongokhDialog
-      talbar={talbar}
+    <Dialog
       kharuulakh={dialogKharuulakh}
-      khaakh={() => setdialogKharuulakh(false)}
+      garchig={`${talbar.ner ?? ''}:`}
+      khaakhTovch={() => setdialogKharuulakh(false)}
       // On a window that shrinks for the keyboard the rows get what room there is.
       style={{ height: Math.max(height * 0.6, 400) }}
     >
@@ -84,7 +84,7 @@ export function SongokhUgugduluudTsonkh_AraasUtgaAvakh({
           songokh: (mur) => ilertsSongokh_Lavlakh(mur, talbar.khoch ?? '', setdialogKharuulakh, () => {}),
         }}
       />
-    </SongokhDialog>
+    </Dialog>
   );
 }
 

@@ -38,6 +38,7 @@ export function daraagiinTalbar(
   chiglel: Chiglel,
   shiljikhShalguur?: ShiljikhShalguur,
 ): number | 'tugsgul' | null {
+  if (talbaruud.length === 0) return null;
   const suuliin = talbaruud.length - 1;
   if (chiglel === 'nemekh' && idevkhiteiTalbar === suuliin) return 'tugsgul';
   if (chiglel === 'khasakh' && idevkhiteiTalbar === 0) return suuliin;

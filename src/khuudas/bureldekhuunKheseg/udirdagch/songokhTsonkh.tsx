@@ -1,27 +1,9 @@
-import type { ReactNode } from 'react';
-import { ScrollView, StyleSheet, useWindowDimensions, type ViewStyle } from 'react-native';
+import { ScrollView, StyleSheet, useWindowDimensions } from 'react-native';
 import { Dialog } from '../dialog';
 import { Khairtsag } from '../khairtsag';
 import { WEMText } from '../text';
 import { KHURELTSEKH_KHEMJEE, ZAI } from '../ungu';
 import type { Talbar } from './talbar';
-
-interface SongokhDialogProps {
-  talbar: Talbar;
-  kharuulakh: boolean;
-  khaakh: () => void;
-  style?: ViewStyle;
-  children: ReactNode;
-}
-
-/** The frame of both windows that a field is filled from: its label and a close cross. */
-export function SongokhDialog({ talbar, kharuulakh, khaakh, style, children }: SongokhDialogProps) {
-  return (
-    <Dialog kharuulakh={kharuulakh} garchig={`${talbar.ner ?? ''}:`} khaakhTovch={khaakh} style={style}>
-      {children}
-    </Dialog>
-  );
-}
 
 interface SongokhUgugduluudTsonkhProps<T extends Talbar> {
   talbar: T;
@@ -47,7 +29,7 @@ export function SongokhUgugduluudTsonkh<T extends Talbar>({
     if (setetsegDialogKharuulakh) setTimeout(() => setetsegDialogKharuulakh(true), 100);
   }
   return (
-    <SongokhDialog talbar={talbar} kharuulakh={dialogKharuulakh} khaakh={khaakh}>
+    <Dialog kharuulakh={dialogKharuulakh} garchig={`${talbar.ner ?? ''}:`} khaakhTovch={khaakh}>
       <ScrollView style={{ maxHeight: height / 2 }}>
         {talbar.songolt?.map((songolt) => (
           <Khairtsag
@@ -64,7 +46,7 @@ export function SongokhUgugduluudTsonkh<T extends Talbar>({
           </Khairtsag>
         ))}
       </ScrollView>
-    </SongokhDialog>
+    </Dialog>
   );
 }
 

@@ -1,6 +1,15 @@
 import Entypo from '@expo/vector-icons/Entypo';
-import { Fragment, type ReactNode, type Ref, useCallback, useImperativeHandle, useRef } from 'react';
+import {
+  Fragment,
+  type ReactNode,
+  type Ref,
+  useCallback,
+  useContext,
+  useImperativeHandle,
+  useRef,
+} from 'react';
 import { Keyboard, type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
+import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { useKeyboardiinIrmeg } from '#/platform/keyboard';
 import { OgnooSongogch } from '#/platform/ognooSongogch';
 import { butsakh, utgaarIrsenZamiigNeekh } from '#/server_client/khudulguun';
@@ -82,6 +91,7 @@ export function Udirdagch({ ref, ajillakhGorim = 'kheviin', ...props }: Udirdagc
 
   const keyboard = useKeyboardiinIrmeg();
   const keyboardNeelttei = keyboard !== null;
+  const paddingBottom = useContext(SafeAreaInsetsContext)?.bottom;
   const kharakhEsekh = ajillakhGorim === 'kharakh';
   const murundBichikh = props.inputMurniiBaruunTaldBairlakh === true;
   const buglukhKhesegtei = !kharakhEsekh && !murundBichikh && props.tolgoinBurtgelKharuulakh !== false;
@@ -140,7 +150,7 @@ export function Udirdagch({ ref, ajillakhGorim = 'kheviin', ...props }: Udirdagc
   }
 
   return (
-    <View style={styles.khuudas}>
+    <View style={[styles.khuudas, { paddingBottom }]}>
       <View style={[{ flex: 1 }, keyboardNeelttei && { maxHeight: keyboard }]}>
         <Tolgoi {...props} kharakhEsekh={kharakhEsekh} />
         {buglukhKhesegtei && (

@@ -5,7 +5,7 @@ import { UNGU, USEG, ZAI } from '../ungu';
 import { UnjdagJagsaalt, type UnjdagUildel } from '../unjdagJagsaalt';
 import { SONGOKH } from './kharagdalt';
 import { Shoshgo } from './shoshgo';
-import type { Talbar } from './talbar';
+import { khoosonEsekh, type Talbar } from './talbar';
 
 interface UtgaOruulakhSongoltProps<T extends Talbar> {
   talbar: T;
@@ -39,7 +39,7 @@ export function UtgaOruulakhSongolt<T extends Talbar>({
           <UnjdagJagsaalt
             ref={utgaOruulakhSongoltRef}
             jagsaalt={songolt}
-            songogdson={songolt.find((negSongolt) => negSongolt === utga)}
+            songogdson={khoosonEsekh(utga) ? null : String(utga)}
             khoosonUyiinUg={SONGOKH}
             textAvya={(negSongolt) => negSongolt}
             songokh={(negSongolt) => utgaUgukh(talbar, negSongolt)}

@@ -167,10 +167,11 @@ function keyboardOlokh({ khoch, turul }: Talbar): TextInputProps['keyboardType']
   return turul === 'Too' ? 'numeric' : 'default';
 }
 
-/** A number is shown as typed while it is being typed, and grouped otherwise. */
+/** A number is shown as typed while it is being typed, and grouped otherwise; "1,5" is none and stays as it is. */
 function khargalzakhText({ turul, formatgui, utga }: Talbar, focus: boolean): string {
   const text = String(utga ?? '');
-  return turul === 'Too' && !formatgui && !focus ? formatNumber(text || 0) : text;
+  const buleglekhEsekh = turul === 'Too' && !formatgui && !focus && !Number.isNaN(Number(text));
+  return buleglekhEsekh ? formatNumber(text || 0) : text;
 }
 
 const styles = StyleSheet.create({

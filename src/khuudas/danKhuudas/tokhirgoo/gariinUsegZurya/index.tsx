@@ -1,6 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { TolgoiEngiin, WEMText } from '#/khuudas/bureldekhuunKheseg';
 import { BULAN, UNGU, USEG, ZAI } from '#/khuudas/bureldekhuunKheseg/ungu';
 import { TextOruulga } from '#/platform/textOruulga';
@@ -39,6 +40,7 @@ export default function GariinUsegZurya({
   route: { params },
 }: KhuudasProps<'/danKhuudas/tokhirgoo/gariinUsegZurya'>) {
   const [email, setEmail] = useState(params.khariltsagchiinEmail ?? '');
+  const { bottom } = useSafeAreaInsets();
   const talbai = useRef<ZurakhTalbainUildel>(null);
   const khudulguun = useNavigation();
 
@@ -69,7 +71,7 @@ export default function GariinUsegZurya({
 
   const emailUngu = email === '' ? UNGU.ulaan : UNGU.nogoon;
   return (
-    <View style={[khevShinj.khuudas, styles.khuudas]}>
+    <View style={[khevShinj.khuudas, styles.khuudas, { paddingBottom: bottom + ZAI.x4 }]}>
       <TolgoiEngiin khuudasniiNer="Гарын үсэг зурах" onPressLeft={params.gariinUsegKhaakh} />
       {params.tolgoiZagvar && (
         <View style={[styles.email, { borderColor: email === '' ? 'maroon' : UNGU.nogoon }]}>
