@@ -88,6 +88,7 @@ export default function Values() {
               <BaganiiKhoyorMur
                 deedGarchig="Ажилласан"
                 doodGarchig="7.5 цаг"
+                deedGarchigKhevShinj={{ fontSize: 14 }}
                 doodGarchigKhevShinj={{ color }}
               />
             </Khairtsag>

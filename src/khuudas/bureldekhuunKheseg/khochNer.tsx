@@ -68,7 +68,7 @@ export function KhochNerKharakhZagvar({
           <Pressable
             accessibilityRole="button"
             accessibilityLabel="Тайлбар"
-            hitSlop={12}
+            hitSlop={14}
             style={styles.mur}
             onPress={() => sanuulga('Тайлбар:', tailbar)}
           >

@@ -12,7 +12,7 @@ import {
   WEMText,
 } from '#/khuudas/bureldekhuunKheseg';
 import type { JagsaaltiinMurProps } from '#/khuudas/bureldekhuunKheseg/jagsaalt/mur';
-import { TOO_TEGSHLEKH, UNGU, USEG } from '#/khuudas/bureldekhuunKheseg/ungu';
+import { TOO_TEGSHLEKH, UNGU, USEG, ZAI } from '#/khuudas/bureldekhuunKheseg/ungu';
 import { APPZAM } from '#/server_client/appzam';
 import type { Khuudas } from '#/server_client/jagsaalt/turul';
 import { zamdAsuulgaNemekh } from '#/server_client/jagsaaltAvya';
@@ -84,7 +84,7 @@ function BaraaniiKharagdakhEngiinZagvar_uldegdel({ ugugdul, zurag }: Jagsaaltiin
 }
 
 const styles = StyleSheet.create({
-  mur: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+  mur: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', marginTop: ZAI.x1 },
   une: { fontSize: USEG.dund, fontWeight: 'bold', color: UNGU.tsenkher, ...TOO_TEGSHLEKH },
   dun: { fontSize: USEG.dund, textAlign: 'right', ...TOO_TEGSHLEKH },
 });
