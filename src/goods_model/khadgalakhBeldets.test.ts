@@ -119,6 +119,16 @@ test.each<[string, Partial<Baraa>, Partial<Baraa>]>([
     { ...savlagaagui, tsuvraluud: [{ tsuvral: 'S1', too: 24 }] },
   ],
   [
+    "the line's own serials stay when its packages have none",
+    {
+      ...tsuvral,
+      too: 2,
+      tsuvraluud: [{ tsuvral: 'S1', too: 2 }],
+      savlagaanuud: [savlagaa('A', 6, 0, 0), zadgai(2)],
+    },
+    savlagaagui,
+  ],
+  [
     'serials under packages that are only a way to count',
     {
       ...tsuvral,

@@ -3,9 +3,8 @@
  * own: the pieces of the others become loose ones, or are left to the line's own quantity.
  */
 import { khatuuUgugdul } from '#/server_client/togtmol';
-import { findIndexNukhtsul_duusakhOgnoo, findIndexNukhtsul_tsuvral_nariivchlal } from './adilkhan';
 import { baraaniiTurulAvakh_nariivchlal_pro } from './baraaniiTurul';
-import { negEsekh, savlagaanuudiinNegj, tooBolgokh, tooNiilber } from './too';
+import { negEsekh, savlagaanuudiinNegj, tooBolgokh, tooNemekh, tooNiilber } from './too';
 import { type Baraa, type BaraaniiMushgult, type Savlagaa, type Tsuvral, ZADGAI } from './turul';
 
 type ZadargaaniiMur = Tsuvral & BaraaniiMushgult;
@@ -22,17 +21,19 @@ function negjeerNegtgekh(
   talbar: ZadargaaniiTalbar,
   ekhnii: readonly ZadargaaniiMur[] = [],
 ): ZadargaaniiMur[] {
-  const murnuud = ekhnii.map((mur) => ({ ...mur }));
+  const murnuud = new Map<string, ZadargaaniiMur>();
+  const nemekh = (mur: ZadargaaniiMur, khairtsganDakhiToo: unknown) => {
+    const tulkhuur = JSON.stringify([mur.tsuvral, mur.savlagaaniiTsuvral, mur.duusakhOgnoo]);
+    const too = tooBolgokh(mur.too) * tooBolgokh(khairtsganDakhiToo);
+    const adil = murnuud.get(tulkhuur);
+    if (adil) adil.too = tooNemekh(adil.too, too);
+    else murnuud.set(tulkhuur, { ...mur, too });
+  };
+  for (const mur of ekhnii) nemekh(mur, 1);
   for (const savlagaa of savlagaanuud)
-    for (const mur of (savlagaa[talbar] ?? []) as ZadargaaniiMur[]) {
-      const too = tooBolgokh(mur.too) * tooBolgokh(savlagaa.khairtsganDakhiToo ?? mur.khairtsganDakhiToo);
-      const adil = murnuud.find(
-        (m) => findIndexNukhtsul_tsuvral_nariivchlal(m, mur) && findIndexNukhtsul_duusakhOgnoo(m, mur),
-      );
-      if (adil) adil.too = tooBolgokh(adil.too) + too;
-      else murnuud.push({ ...mur, too });
-    }
-  return murnuud;
+    for (const mur of (savlagaa[talbar] ?? []) as ZadargaaniiMur[])
+      nemekh(mur, savlagaa.khairtsganDakhiToo ?? mur.khairtsganDakhiToo);
+  return [...murnuud.values()];
 }
 
 /** The rows that hold something, without what ties them to their former package. */
@@ -76,14 +77,18 @@ function savlagaaKhumikh(
       zadgai = structuredClone(khatuuUgugdul.savBaglaa.shineMur_zadgai) as Savlagaa;
       uldsen.push(zadgai);
     }
-    zadgai.too = tooNiilber([zadgai.too, savlagaanuudiinNegj(uldegdelgui)], (too) => too);
+    zadgai.too = tooNemekh(zadgai.too, savlagaanuudiinNegj(uldegdelgui));
     zadargaagShiljuulekh(uldegdelgui, zadgai, baraa);
     ezen.savlagaanuud = uldsen;
     return;
   }
 
   if (gantsZadgai || !negEsekh(ezen.tsuvraltaiEsekh)) zadargaagShiljuulekh(savlagaanuud, ezen, baraa);
-  else ezen.tsuvraluud = savlagaanaasSalgakh(negjeerNegtgekh(savlagaanuud, 'tsuvraluud'));
+  else {
+    const tsuvraluud = savlagaanaasSalgakh(negjeerNegtgekh(savlagaanuud, 'tsuvraluud'));
+    // Serials chosen for the line as a whole stay where the packages have none.
+    if (tsuvraluud.length > 0 || !ezen.tsuvraluud?.length) ezen.tsuvraluud = tsuvraluud;
+  }
   ezen.savtaiEsekh = 0;
   ezen.savlagaanuud = null;
 }

@@ -9,7 +9,7 @@ import { tuluvAvya } from '#/server_client/tuluv';
 import type { AjillakhBuleg, Esekh } from '#/server_client/turul';
 import { findIndexNukhtsul_duusakhKhugatsaa } from './adilkhan';
 import { ankhniiBaraaOlokh } from './ankhniiBaraa';
-import { tooBolgokh, tooNiilber } from './too';
+import { tooBolgokh, tooNemekh } from './too';
 import type { Baraa, KhugatsaaniiZaag, KhugatsaataiMushgult, Mushgult, Too, Tsuvral } from './turul';
 import {
   type BarimtiinKhoch,
@@ -43,10 +43,13 @@ export async function mushgultiinUldegdelAvya(
   const murnuud = await mushgultiinUldegdelAvya_resolve({ songogdsonBaraa: baraa, ajillakhBuleg });
   if (!murnuud) return;
   if (ajillakhGorim === 'zasakh' && ankhniiUtguud?.includes(baraa.baarKodniiKhoch)) {
-    const ankhniiMushgultuud = ankhniiBaraaOlokh(baraa, ankhniiBaraanuud)?.mushgultuud;
-    for (const mur of murnuud) {
-      const mushgult = ankhniiMushgultuud?.find((m) => findIndexNukhtsul_duusakhKhugatsaa(m, mur));
-      if (mushgult) mur.bolomjitUldegdel = tooNiilber([mur.bolomjitUldegdel, mushgult.too], (too) => too);
+    for (const mushgult of ankhniiBaraaOlokh(baraa, ankhniiBaraanuud)?.mushgultuud ?? []) {
+      const { ekhlekhKhugatsaa, duusakhKhugatsaa, khuvi, too } = mushgult;
+      const mur = murnuud.find((m) => findIndexNukhtsul_duusakhKhugatsaa(m, mushgult));
+      if (mur) mur.bolomjitUldegdel = tooNemekh(mur.bolomjitUldegdel, too);
+      // The document holds the last pieces: the server has nothing left to tell.
+      else if (tooBolgokh(too) > 0)
+        murnuud.push({ ekhlekhKhugatsaa, duusakhKhugatsaa, khuvi, bolomjitUldegdel: tooBolgokh(too) });
     }
   }
   khariu(murnuud);
@@ -76,7 +79,7 @@ const nyaraviinMushgultuudAvya = (
     baarKodniiKhoch,
     ekhlekhKhugatsaa,
     duusakhKhugatsaa,
-    aguulakhiinKhoch,
+    aguulakhiinKhoch: aguulakhiinKhoch ?? undefined,
     zakhialsanToo: tooBolgokh(zakhialsanToo),
     barimtiinTurul,
     bukhMushgultiigAvakhEsekh: bukhMushgult,
@@ -160,7 +163,7 @@ export async function tsuvralUldegdelAvya_nyarav(
   if (tuluvAvya().khandakhErkh?.buleg === 'AmbaariinTugeegch') return mashiniiTsuvraluudAvya(baraa);
   return uldegdelAsuuya(TSUVRAL.Uldegdel_NYA, {
     baarKodniiKhoch: baraa.baarKodniiKhoch,
-    aguulakhiinKhoch,
+    aguulakhiinKhoch: aguulakhiinKhoch ?? undefined,
     zakhialsanToo: tooBolgokh(baraa.gargakhToo),
     barimtiinTurul: zadlaltiinTurul(turuliinKhoch),
   });

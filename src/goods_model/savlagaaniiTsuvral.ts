@@ -1,7 +1,7 @@
 /** The packages and serials of one goods line, as the breakdown screens and the distributor's document need them. */
 import { KHOLBOKHZAM } from '#/server_client/kholbokhzam';
 import { findIndexNukhtsul_savBaglaa } from './adilkhan';
-import { tooBolgokh, tooKhuvaarilya, tooNiilber } from './too';
+import { tooBolgokh, tooKhuvaarilya, tooNemekh } from './too';
 import { type Baraa, type BaraaniiTurul, type Savlagaa, type Tsuvral, ZADGAI } from './turul';
 import {
   type BarimtiinKhoch,
@@ -76,7 +76,7 @@ export async function savlagaaniiTsuvraluudiigBeldekh_tooKhuvaarilakh(
   tooKhuvaarilya(savlagaa.too, khuulbar);
   for (const mur of khuulbar) {
     mur.bolomjitUldegdel = mur.uldegdel;
-    mur.tootsoolokhUldegdel = tooNiilber([mur.uldegdel, -tooBolgokh(mur.too)], (too) => too);
+    mur.tootsoolokhUldegdel = tooNemekh(mur.uldegdel, -tooBolgokh(mur.too));
   }
   return khuulbar;
 }

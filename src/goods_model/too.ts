@@ -28,6 +28,9 @@ export function tooNiilber<T>(murnuud: readonly T[] | null | undefined, too: (mu
   return tsegtslekh(niit);
 }
 
+/** The sum of single quantities, such as a balance and what is given back to it. */
+export const tooNemekh = (...toonuud: unknown[]): number => tooNiilber(toonuud, (too) => too);
+
 /** The pieces in a list of packages: boxes times pieces in a box. */
 export function savlagaanuudiinNegj(
   savlagaanuud: readonly { khairtsganDakhiToo?: Too | null; too?: Too | null }[] | null | undefined,

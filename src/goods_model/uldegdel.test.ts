@@ -341,6 +341,14 @@ test('serialised packages take their balances from a second request; without it 
 
   practice.answerNext(SAVBAGLAA.Uldegdel_Tsuvraltai_KHT, { status: 500, json: { aldaa: '' } });
   expect(await savBaglaaniiUldegdelAvya_tsuvralNemekh(khuselt)).toBeNull();
+
+  // An answer without a body is no failure: there is nothing to tell of these boxes.
+  practice.answerNext(SAVBAGLAA.Uldegdel, { json: murnuud }, { text: '' });
+  practice.answerNext(SAVBAGLAA.Uldegdel_Tsuvraltai_KHT, { text: '' });
+  const toonuud = async () =>
+    (await savBaglaaniiUldegdelAvya_tsuvralNemekh(khuselt))?.map((s) => s.bolomjitUldegdel);
+  expect(await toonuud()).toEqual([10, 1, undefined]);
+  expect(await toonuud()).toEqual([0, 0, undefined]);
 });
 
 test('lots of a package come earliest first, with the balance all packages share', async () => {

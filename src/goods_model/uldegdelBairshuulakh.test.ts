@@ -66,7 +66,11 @@ test.each<[string, Partial<BairshuulakhKhuselt>, unknown]>([
     { khugatsaataiMushgult: mushgult, mushgult, mushgultDotorBairshuulakh: true },
     [[30, ['B 8', 'C 7']]],
   ],
-  ['an edited document: what the line holds comes back', zasakh, ['B 10', 'C 7']],
+  [
+    'an edited document: what the line holds comes back, also the last boxes, which the server leaves out',
+    zasakh,
+    ['B 10', 'C 7', 'A 3'],
+  ],
   [
     'an edited document: what it stored comes back',
     { ...zasakh, ankhniiBaraanuud: [{ ...baraa(), savlagaanuud: [{ ner: 'b', too: '1' }] }] },

@@ -2,7 +2,7 @@
 
 import { findIndexNukhtsul_duusakhKhugatsaa, findIndexNukhtsul_savBaglaa } from './adilkhan';
 import { ankhniiBaraaOlokh } from './ankhniiBaraa';
-import { negEsekh, tooNiilber } from './too';
+import { negEsekh, tooBolgokh, tooNemekh } from './too';
 import type { Baraa, BaraaniiMushgult, KhugatsaaniiZaag, Savlagaa, UldegdliinMur } from './turul';
 import type { BarimtiinKhoch } from './uldegdliinKhuselt';
 
@@ -89,10 +89,7 @@ export interface BairshuulakhKhuselt {
 }
 
 /** Gives back to each balance what the stored document already holds of that package. */
-function ankhniiTooButsaakh(
-  murnuud: readonly Savlagaa[],
-  { songogdsonBaraa, ...khuselt }: BairshuulakhKhuselt,
-) {
+function ankhniiTooButsaakh(murnuud: Savlagaa[], { songogdsonBaraa, ...khuselt }: BairshuulakhKhuselt) {
   const { mushgult } = khuselt;
   const baraa = ankhniiBaraaOlokh(songogdsonBaraa, khuselt.ankhniiBaraanuud);
   const ezen = mushgult
@@ -100,7 +97,14 @@ function ankhniiTooButsaakh(
     : baraa;
   for (const mur of murnuud) {
     const savlagaa = ezen?.savlagaanuud?.find((s) => s.ner === mur.ner);
-    if (savlagaa) mur.uldegdel = tooNiilber([savlagaaniiUldegdel(mur), savlagaa.too], (too) => too);
+    if (savlagaa) mur.uldegdel = tooNemekh(savlagaaniiUldegdel(mur), savlagaa.too);
+  }
+  // Where the document holds the last boxes, the server has nothing left to tell.
+  for (const savlagaa of ezen?.savlagaanuud ?? []) {
+    const { khoch, ner, khairtsganDakhiToo, tsuvraltaiEsekh, too } = savlagaa;
+    if (!negEsekh(savlagaa.uldegdelKhutlukhEsekh) || tooBolgokh(too) <= 0) continue;
+    if (!murnuud.some((mur) => mur.ner === ner))
+      murnuud.push({ khoch, ner, khairtsganDakhiToo, tsuvraltaiEsekh, uldegdel: tooBolgokh(too) });
   }
 }
 
@@ -146,7 +150,7 @@ export function savBaglaaniiKhariugBeldeye_tsuvral(
     // What the transfer already holds. Copies: the line's own records would grow with every refresh.
     return negtgesen.map((s) => ({
       ...s,
-      bolomjitUldegdel: tooNiilber([s.bolomjitUldegdel, s.too], (too) => too),
+      bolomjitUldegdel: tooNemekh(s.bolomjitUldegdel, s.too),
     }));
   });
   duusgakh(medeelel ?? []);

@@ -24,10 +24,19 @@ export type Khoch = string | null | undefined;
 /** The document-type code a screen works under; the app-wide one is any text. */
 export type BarimtiinKhoch = TuruliinKhoch | (string & {}) | null | undefined;
 
-/** The rows of an answer. Null when the request failed, or a text came in place of a list: the user has been told. */
-export async function uldegdelAsuuya<T>(zam: string, ugugdul: object): Promise<T[] | null> {
+/**
+ * The rows of an answer. Null when the request failed, or a text came in place of a list: the user has been told.
+ *
+ * @param khooson what an answer without a body stands for
+ */
+export async function uldegdelAsuuya<T>(
+  zam: string,
+  ugugdul: object,
+  khooson: T[] | null = null,
+): Promise<T[] | null> {
   try {
     const khariu = await axios_post_kholbolt_promise(zam, ugugdul);
+    if (khariu == null || khariu === '') return khooson;
     return Array.isArray(khariu) ? khariu : null;
   } catch {
     return null;

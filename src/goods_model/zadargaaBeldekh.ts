@@ -10,7 +10,7 @@ import { baraaniiTurulAvakh } from './baraaniiTurul';
 import type { Navigation } from './khuudasNeekh';
 import { mushgultiinUldegdelAvya_resolve } from './mushgultTsuvraliinUldegdel';
 import { savBaglaaniiUldegdelAvya_resolve } from './savlagaaniiUldegdel';
-import { tooBolgokh, tooNiilber } from './too';
+import { tooBolgokh, tooNemekh } from './too';
 import type {
   Baraa,
   BaraaniiMushgult,
@@ -55,7 +55,7 @@ type Uldegdeltei = Pick<Savlagaa, 'too' | 'bolomjitUldegdel'>;
 /** A document that is edited or viewed already holds its own quantities: they count as available. */
 function uuriinTooNemekh(murnuud: readonly Uldegdeltei[], nemeltMedeelel?: NemeltMedeelel | null): void {
   if (nemeltMedeelel?.ajillakhGorim !== 'zasakh' && nemeltMedeelel?.ajillakhGorim !== 'kharakh') return;
-  for (const mur of murnuud) mur.bolomjitUldegdel = tooNiilber([mur.bolomjitUldegdel, mur.too], (too) => too);
+  for (const mur of murnuud) mur.bolomjitUldegdel = tooNemekh(mur.bolomjitUldegdel, mur.too);
 }
 
 /**
