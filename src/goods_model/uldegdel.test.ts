@@ -384,8 +384,12 @@ test('an edited document gives its bands back what it stored, not what was typed
     return khariu.mock.calls[0][0].map((m: { bolomjitUldegdel: number }) => m.bolomjitUldegdel);
   };
   expect(await uldegdel('zasakh', ['B'])).toEqual([12, 13]);
-  const khadgalsan = { ...baraa, mushgultuud: [{ duusakhKhugatsaa: 30, too: '1' }] };
-  expect(await uldegdel('zasakh', ['B'], [khadgalsan])).toEqual([11, 10]);
+  // The server says nothing of a band whose last pieces the document holds.
+  const mushgultuud = [
+    { duusakhKhugatsaa: 30, too: '1' },
+    { duusakhKhugatsaa: 60, too: 4 },
+  ];
+  expect(await uldegdel('zasakh', ['B'], [{ ...baraa, mushgultuud }])).toEqual([11, 10, 4]);
   expect(await uldegdel('zasakh', ['C'])).toEqual([10, 10]);
   expect(await uldegdel('kharakh', ['B'])).toEqual([10, 10]);
 });
