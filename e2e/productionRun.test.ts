@@ -101,4 +101,9 @@ test('a master records a run with lots, a reject and a substitute, and hands the
   await expect(field('Бодит зарцуулалт: Нунтаг чихэр')).toHaveValue('1.5');
   await expect(field('Найрлагын тоо:')).not.toBeEditable();
   await expect(button('Хадгалах')).toHaveCount(0);
+  const asked = practice.received.length;
+  await field('Найрлагын тоо:').click();
+  await button('Мөшгөлтийн мэдээлэл: Гурил, дээд зэрэг').click();
+  await expect(lots.first()).not.toBeEditable();
+  expect(practice.received).toHaveLength(asked);
 });

@@ -11,7 +11,9 @@ export function TextOruulga({ onEndEditing, onBlur, style, ...busad }: Props) {
       // The caret shows the focus; the browser's black frame would cut into the boxes around inputs.
       style={[{ outlineColor: 'transparent', outlineStyle: 'solid' }, style]}
       onBlur={(e) => {
-        onEndEditing?.(e as unknown as Parameters<NonNullable<Props['onEndEditing']>>[0]);
+        // A browser gives the focus to locked fields too.
+        if (busad.editable !== false)
+          onEndEditing?.(e as unknown as Parameters<NonNullable<Props['onEndEditing']>>[0]);
         onBlur?.(e);
       }}
     />

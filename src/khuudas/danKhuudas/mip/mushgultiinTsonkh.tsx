@@ -1,8 +1,9 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { Tovch, WEMText } from '#/khuudas/bureldekhuunKheseg';
+import { WEMText } from '#/khuudas/bureldekhuunKheseg';
 import { UNGU, USEG, ZAI } from '#/khuudas/bureldekhuunKheseg/ungu';
 import { ognooText } from '#/server_client/ognoo';
-import { NOGOON, TexInput, TOGTMOL_URGUN } from './kheseg';
+import { TexInput, TOGTMOL_URGUN } from './kheseg';
+import { KhulTovchnuud } from './khulTovchnuud';
 import type { Too } from './turul';
 
 export interface MushgultiinMur {
@@ -53,24 +54,13 @@ export function MushgultiinTsonkh({
           );
         })}
       </ScrollView>
-      <View style={styles.tovchnuud}>
-        <Tovch
-          tovchniiNer="Буцах"
-          tovchDarakh={butsakh}
-          style={styles.tovch}
-          tovchniiKhevShinj={[styles.tovchniiKhevShinj, { backgroundColor: UNGU.bolikhAr }]}
-          nerniiKhevShinj={{ color: UNGU.bolikh }}
-        />
-        {oruulakh && (
-          <Tovch
-            tovchniiNer="Оруулах"
-            tovchDarakh={oruulakh}
-            style={styles.tovch}
-            tovchniiKhevShinj={[styles.tovchniiKhevShinj, { backgroundColor: NOGOON }]}
-            nerniiKhevShinj={{ color: '#ffffff' }}
-          />
-        )}
-      </View>
+      <KhulTovchnuud
+        tovchnuud={[
+          { ner: 'Буцах', darakh: butsakh, turul: 'butsakh' },
+          ...(oruulakh ? [{ ner: 'Оруулах', darakh: oruulakh }] : []),
+        ]}
+        style={{ paddingHorizontal: ZAI.x4 }}
+      />
     </View>
   );
 }
@@ -94,7 +84,4 @@ const styles = StyleSheet.create({
     borderColor: UNGU.khuree,
   },
   ner: { flexShrink: 1, fontSize: USEG.dund },
-  tovchnuud: { flexDirection: 'row', gap: ZAI.x2, paddingHorizontal: ZAI.x4 },
-  tovch: { flex: 1 },
-  tovchniiKhevShinj: { width: '100%' },
 });

@@ -1,11 +1,12 @@
 import { useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { IkhBieScroll, iconTurluurKharuulakh, Tovch, WEMText } from '#/khuudas/bureldekhuunKheseg';
+import { IkhBieScroll, iconTurluurKharuulakh, WEMText } from '#/khuudas/bureldekhuunKheseg';
 import { Darakh } from '#/khuudas/bureldekhuunKheseg/darakh';
 import { BULAN, SUUDER, TOO_TEGSHLEKH, UNGU, USEG, ZAI } from '#/khuudas/bureldekhuunKheseg/ungu';
 import { medeeKharuulya } from '#/khuudas/medeeniiMur';
 import { butsakh, type KhuudasProps } from '#/server_client/khudulguun';
 import { MipKhuudas, TexInput } from '../kheseg';
+import { KhulTovchnuud } from '../khulTovchnuud';
 import { achaallajIlgeekh, jagsaaltAvya, uildelKhiiye } from '../khuselt';
 import { type Ajilbar, type AjiltniiGuitsetgel, tiimEsekh } from '../turul';
 import { batlakhAldaa, tentsuuKhuvi, tooSolikh } from './durem';
@@ -87,21 +88,12 @@ export default function AjilbarOruulakh({
           />
         ))}
       </IkhBieScroll>
-      <View style={styles.tovchnuud}>
-        <Tovch
-          tovchniiNer="Тэнцүү хуваах"
-          tovchDarakh={tentsuuKhuvaakh}
-          style={styles.tovch}
-          tovchniiKhevShinj={{ width: '100%' }}
-        />
-        <Tovch
-          tovchniiNer="Батлах"
-          tovchDarakh={batlakh}
-          style={styles.tovch}
-          tovchniiKhevShinj={{ width: '100%', backgroundColor: UNGU.tsenkher }}
-          nerniiKhevShinj={{ color: '#ffffff' }}
-        />
-      </View>
+      <KhulTovchnuud
+        tovchnuud={[
+          { ner: 'Тэнцүү хуваах', darakh: tentsuuKhuvaakh, turul: 'tuslakh' },
+          { ner: 'Батлах', darakh: batlakh },
+        ]}
+      />
     </MipKhuudas>
   );
 }
@@ -177,6 +169,4 @@ const styles = StyleSheet.create({
   mur: { flexDirection: 'row', alignItems: 'center' },
   ner: { fontSize: USEG.dund, fontWeight: 'bold' },
   text: { fontSize: USEG.baga, color: UNGU.textSaaral, ...TOO_TEGSHLEKH },
-  tovchnuud: { flexDirection: 'row', gap: ZAI.x2, paddingHorizontal: ZAI.x2 },
-  tovch: { flex: 1 },
 });

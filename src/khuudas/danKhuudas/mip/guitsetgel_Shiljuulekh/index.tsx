@@ -1,10 +1,10 @@
 import { useEffect, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
-import { DundiinModal, IkhBieScroll, Tovch } from '#/khuudas/bureldekhuunKheseg';
-import { UNGU, ZAI } from '#/khuudas/bureldekhuunKheseg/ungu';
+import { DundiinModal, IkhBieScroll } from '#/khuudas/bureldekhuunKheseg';
+import { ZAI } from '#/khuudas/bureldekhuunKheseg/ungu';
 import { medeeKharuulya } from '#/khuudas/medeeniiMur';
 import { butsakh, type KhuudasProps } from '#/server_client/khudulguun';
-import { MipKhuudas, NOGOON } from '../kheseg';
+import { MipKhuudas } from '../kheseg';
+import { KhulTovchnuud } from '../khulTovchnuud';
 import { achaallajIlgeekh, jagsaaltAvya, masteriinKhochAvya, uildelKhiiye } from '../khuselt';
 import { MushgultiinTsonkh } from '../mushgultiinTsonkh';
 import type { Guitsetgel, MasteriinMur, ShiljuulekhMur } from '../turul';
@@ -66,7 +66,7 @@ export default function GuitsetgelShiljvvlekh({
   const mushgultKhaakh = () => setMushgultiinMur(null);
   return (
     <MipKhuudas garchig="Гүйцэтгэл шилжүүлэх" butsakh={butsakh}>
-      <IkhBieScroll guildDotorKhevShinj={styles.aguulga}>
+      <IkhBieScroll guildDotorKhevShinj={{ padding: ZAI.x2, gap: ZAI.x1, paddingBottom: ZAI.x4 }}>
         <KhaashaaSongokh
           khaashaa={khaashaa}
           khaashaaSongokh={khaashaaSongokh}
@@ -86,22 +86,12 @@ export default function GuitsetgelShiljvvlekh({
           />
         ))}
       </IkhBieScroll>
-      <View style={styles.tovchnuud}>
-        <Tovch
-          tovchniiNer="Буцах"
-          tovchDarakh={butsakh}
-          style={styles.tovch}
-          tovchniiKhevShinj={{ width: '100%', backgroundColor: UNGU.bolikhAr }}
-          nerniiKhevShinj={{ color: UNGU.bolikh }}
-        />
-        <Tovch
-          tovchniiNer="Шилжүүлэх"
-          tovchDarakh={shiljvvlekh}
-          style={styles.tovch}
-          tovchniiKhevShinj={{ width: '100%', backgroundColor: NOGOON }}
-          nerniiKhevShinj={{ color: '#ffffff' }}
-        />
-      </View>
+      <KhulTovchnuud
+        tovchnuud={[
+          { ner: 'Буцах', darakh: butsakh, turul: 'butsakh' },
+          { ner: 'Шилжүүлэх', darakh: shiljvvlekh },
+        ]}
+      />
       <DundiinModal
         isVisible={mushgultiinMur !== null}
         onBackdropPress={mushgultKhaakh}
@@ -119,15 +109,3 @@ export default function GuitsetgelShiljvvlekh({
     </MipKhuudas>
   );
 }
-
-const styles = StyleSheet.create({
-  aguulga: { padding: ZAI.x2, gap: ZAI.x1, paddingBottom: ZAI.x4 },
-  tovchnuud: {
-    flexDirection: 'row',
-    gap: ZAI.x2,
-    paddingHorizontal: ZAI.x2,
-    borderTopWidth: 1,
-    borderColor: UNGU.zuraas,
-  },
-  tovch: { flex: 1 },
-});

@@ -85,9 +85,11 @@ test('a count stays until the server has stored it, and what is typed meanwhile 
   for (const left of [true, false]) {
     fireEvent.press(screen.getByText('Тооллого хадгалах'));
     fireEvent.changeText(quantity(), '78');
+    searchFor(second!.barcode);
     await settle();
     expect(quantity().props.value).toBe(left ? '7' : '');
   }
+  expect(practice.accepted(ITEMS)).toHaveLength(1);
   expect(practice.accepted(SAVE)).toEqual(
     [0, 1].map(() => ({
       ...(practice.accepted(ITEMS)[0] as { parameteruud: { songosonMur: object } }).parameteruud.songosonMur,

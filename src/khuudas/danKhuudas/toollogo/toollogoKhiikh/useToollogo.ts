@@ -79,7 +79,8 @@ export function useToollogo() {
   }
 
   async function toollogiinUgugdulAvya(text: string) {
-    if (text.trim() === '') return;
+    // The save would empty the card that the answer has just filled. The text stays in the field.
+    if (khadgaljBui.current) return;
     const khailt = {};
     suuliinKhailt.current = khailt;
     const baraanuud = await baraanuudAvya(songosonToollogo, text).catch(() => undefined);
