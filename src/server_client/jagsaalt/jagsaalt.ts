@@ -37,6 +37,8 @@ export interface JagsaaltiinTuluv<Mur, N> {
   /** No further page is to be asked for. */
   jagsaaltDuussan: boolean;
   jagsaaltDuudajBaina: boolean;
+  /** The last load failed: an empty list then says nothing about what the server has. */
+  amjiltguiEsekh: boolean;
   /** The page asked for last. */
   khuudasniiDugaar: number;
   /** Nothing until the first load starts. */
@@ -73,6 +75,7 @@ export function jagsaaltUusgekh<Mur extends object, N>(
     jagsaalt: [],
     jagsaaltDuussan: false,
     jagsaaltDuudajBaina: false,
+    amjiltguiEsekh: false,
     khuudasniiDugaar: 0,
     khuudas: null,
   };
@@ -139,7 +142,7 @@ export function jagsaaltUusgekh<Mur extends object, N>(
     achaalal = (turul === 'axios' ? negKhariu : ursgal)(kholbolt, khuudasniiDugaar).subscribe({
       next: (khesguud) => {
         tusgaiLog(`1. OBS next зөрүү хугацаа (${zuruu()})`);
-        tuluv.setState(khesguud);
+        tuluv.setState({ ...khesguud, amjiltguiEsekh: false });
       },
       // The server client has already told the user. "khooslokh" empties the list, else the rows stay.
       error: (shaltgaan) => {
@@ -149,6 +152,7 @@ export function jagsaaltUusgekh<Mur extends object, N>(
           jagsaalt: khooslokh ? [] : [...(khuudasniiDugaar > 0 ? umnukhMurnuud : jagsaalt)],
           jagsaaltDuussan: false,
           jagsaaltDuudajBaina: false,
+          amjiltguiEsekh: !khooslokh,
         }));
       },
       complete: () => {

@@ -85,11 +85,17 @@ describe('JagsaaltBeldets', () => {
     expect(screen.getByText('Хоосон')).toBeTruthy();
     expect(setJagsaaltDuudajBaina).toHaveBeenLastCalledWith(false);
 
-    uilchilgee.mockReturnValue(NEVER);
     const khailt = screen.getByPlaceholderText('Бараа хайх');
     fireEvent.changeText(khailt, 'сүү');
     await khuleekh();
     expect(uilchilgee).toHaveBeenCalledTimes(1);
+    // A failure finds nothing out.
+    uilchilgee.mockReturnValue(throwError(() => null));
+    fireEvent(khailt, 'submitEditing', { nativeEvent: { text: 'тараг' } });
+    await khuleekh();
+    expect(screen.queryByText('Хоосон')).toBeNull();
+
+    uilchilgee.mockReturnValue(NEVER);
     fireEvent(khailt, 'submitEditing', { nativeEvent: { text: 'сүү' } });
     await khuleekh();
     expect(uilchilgee).toHaveBeenLastCalledWith(expect.objectContaining({ khaikhUtga: 'сүү' }));

@@ -76,6 +76,7 @@ interface JagsaaltBeldetsProps<Mur extends object, N, U> {
   khailtiinDoodTaliinZagvar?: (khuudas: KhuchintaiAsuulga<N> | null) => ReactNode;
   /** Scrolling closes an open keyboard. */
   keyboardShalgakh?: boolean;
+  /** Says that nothing was found; not shown where a failure left the list empty. */
   jagsaaltKhoosonUedKharuulakhText?: string;
   jagsaaltKhoosonUedKharuulakhTextFunc?: () => ReactNode;
   /** Called when a failed load or an empty stream leaves the list empty. */
@@ -257,7 +258,7 @@ export function JagsaaltBeldets<Mur extends object, N = unknown, U = unknown>({
       )}
       {khailtiinDoodTaliinZagvar?.(khuudas)}
       <View style={{ flex: 1, marginTop: 10 }}>
-        {khoosonEsekh && (
+        {khoosonEsekh && !tuluv.amjiltguiEsekh && (
           <>
             {jagsaaltKhoosonUedKharuulakhText && (
               <WEMText text={jagsaaltKhoosonUedKharuulakhText} style={styles.khoosonText} />

@@ -1,6 +1,4 @@
-import { useRef } from 'react';
 import { StyleSheet, useWindowDimensions } from 'react-native';
-import { tap } from 'rxjs';
 import { KHOLBOKHZAM } from '#/server_client/kholbokhzam';
 import { fetch_post_kholbolt } from '#/server_client/khuselt';
 import { Darakh } from '../darakh';
@@ -42,8 +40,6 @@ export function SongokhUgugduluudTsonkh_AraasUtgaAvakh({
   ilertsSongokh_Lavlakh,
 }: LavlakhTsonkhProps) {
   const { height } = useWindowDimensions();
-  /** After a failed request an empty list says nothing about what the server has. */
-  const amjiltgui = useRef(false);
   return (
     <Dialog
       kharuulakh={dialogKharuulakh}
@@ -64,20 +60,11 @@ export function SongokhUgugduluudTsonkh_AraasUtgaAvakh({
               khuudasniiKhemjee,
               khuudasniiDugaar,
               khaikhUtga,
-            }).pipe(
-              tap({
-                next: () => {
-                  amjiltgui.current = false;
-                },
-                error: () => {
-                  amjiltgui.current = true;
-                },
-              }),
-            ),
+            }),
         }}
-        jagsaaltKhoosonUedKharuulakhTextFunc={() =>
-          amjiltgui.current ? null : <WEMText text="Мэдээлэл олдсонгүй" style={styles.khooson} />
-        }
+        jagsaaltKhoosonUedKharuulakhTextFunc={() => (
+          <WEMText text="Мэдээлэл олдсонгүй" style={styles.khooson} />
+        )}
         JagsaaltandKharagdakhZagvar={LavlakhiinMurZagvar}
         JagsaaltandKharagdakhZagvar_UndsenUildluud={{
           talbar,
