@@ -24,6 +24,9 @@ interface MuriinKhureeProps {
   children?: ReactNode;
 }
 
+/** Keeps the cards of a list off the screen's edges. */
+export const JAGSAALTIIN_MUR: ViewStyle = { marginHorizontal: ZAI.x2 };
+
 /** A row redraws with every change of the collected list, its picture only with another picture. */
 const BaraaniiZurag = memo(ZuragKharuulakhZagvar);
 
@@ -83,7 +86,7 @@ export function MuriinKhuree({
     </>
   );
   return (
-    <DarakhKhairtsag darakh={darakh} style={style}>
+    <DarakhKhairtsag darakh={darakh} style={[JAGSAALTIIN_MUR, style]}>
       {aguulga}
     </DarakhKhairtsag>
   );

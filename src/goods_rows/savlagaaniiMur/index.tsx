@@ -14,7 +14,7 @@ import { Darakh } from '#/khuudas/bureldekhuunKheseg/darakh';
 import { KHURELTSEKH_KHEMJEE, UNGU, USEG, ZAI } from '#/khuudas/bureldekhuunKheseg/ungu';
 import { sonorduulgaKharuulakh } from '#/server_client/tuluv';
 import { MuriinZurag } from '#/zurag/muriinZurag';
-import { DarakhKhairtsag, MuriinZuraas } from '../muriinKhuree';
+import { DarakhKhairtsag, JAGSAALTIIN_MUR, MuriinZuraas } from '../muriinKhuree';
 import type { SavlagaaniiMur, SavlagaaniiMurProps } from '../turul';
 import { avchBolokhToo, eneSavlagaaEsekh, khetersenEsekh, savlagaaTsugluulakh } from './durem';
 
@@ -37,8 +37,11 @@ export function BaraaniiKharagdakhZagvar_tugeegch_savBaglaa<T extends Savlagaani
 
   function tooUurchlukh(text: string) {
     const shineToo = avchBolokhToo(ugugdul, text);
-    if (shineToo !== null) setToo(shineToo);
-    else if (khetersenEsekh(ugugdul, text))
+    if (shineToo !== null) {
+      setToo(shineToo);
+      // At once: on a phone a tap on a button doesn't end the typing. Only an emptied box may still be typed in.
+      if (tooBolgokh(shineToo) !== 0) uurchlultDuussan(shineToo);
+    } else if (khetersenEsekh(ugugdul, text))
       sonorduulgaKharuulakh('Анхаар', `Харилцагчид байгаа тоо (${uldegdel}) -с хэтэрч болохгүй!`);
   }
 
@@ -53,12 +56,13 @@ export function BaraaniiKharagdakhZagvar_tugeegch_savBaglaa<T extends Savlagaani
 
   function songokh() {
     const shineToo = songogdson ? '0' : '1';
-    tooUurchlukh(shineToo);
+    setToo(shineToo);
     uurchlultDuussan(shineToo);
   }
 
   return (
     <DarakhKhairtsag
+      style={JAGSAALTIIN_MUR}
       darakh={kharakhEsekh || gantsEsekh || index == null ? undefined : () => refs?.[index]?.current?.focus()}
     >
       <WEMText text={khochNerKharuulakhFunc(ugugdul.savlagaaniiKhoch, ugugdul.savlagaaniiNer)} />

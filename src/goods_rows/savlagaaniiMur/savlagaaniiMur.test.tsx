@@ -36,6 +36,10 @@ test('a typed quantity goes into the list, up to the balance', () => {
       ankhnii={[savlagaa({ savlagaaniiTsuvral: 'A', too: '1' })]}
     />,
   );
+  // What is typed counts before the typing ends; the line stays while its box is emptied for another quantity.
+  fireEvent.changeText(screen.getByLabelText('Тоо'), '3');
+  fireEvent.changeText(screen.getByLabelText('Тоо'), '');
+  expect(toonuud()[1]).toEqual(['B', '3']);
   bichikh('4');
   expect(toonuud()).toEqual([
     ['A', '1'],
