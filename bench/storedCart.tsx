@@ -32,11 +32,10 @@ export default function StoredCart() {
       return line;
     });
     const screen = { params: {}, ajillakhBuleg: 'KhudaldaaniiTuluulugch' } as const;
-    const writer = sanakhOiKhadgalagchUusgekh();
+    const store = sanakhOiKhadgalagchUusgekh();
     async function round(): Promise<number> {
       const start = performance.now();
-      writer.uurchlugdlunu(screen, { tsugluulsanBaraa: lines, mushgultiinJagsaalt: [] });
-      writer.odooBichikh();
+      store(screen, { tsugluulsanBaraa: lines, mushgultiinJagsaalt: [] });
       const read = await sanakhOigoosAvya(screen);
       if (read?.tsugluulsanBaraa.length !== 500 || read.tsugluulsanBaraa[0]!.zurag)
         throw new Error('The order came back changed.');

@@ -17,12 +17,10 @@ const avya = (ajillakhBuleg: AjillakhBuleg, ajillakhGorim?: 'zasakh') =>
 
 const khooson = { tsugluulsanBaraa: [], mushgultiinJagsaalt: [] };
 
-/** A screen whose goods become these lists, one after the other, until it closes. */
+/** A screen whose goods become these lists, one after the other. */
 function bichikh(ajillakhBuleg: AjillakhBuleg, ...jagsaaltuud: Tsugluulsan[]) {
-  const khadgalagch = sanakhOiKhadgalagchUusgekh();
-  for (const tsugluulsan of jagsaaltuud)
-    khadgalagch.uurchlugdlunu({ params: {}, ajillakhBuleg }, tsugluulsan);
-  khadgalagch.odooBichikh();
+  const khadgalya = sanakhOiKhadgalagchUusgekh();
+  for (const tsugluulsan of jagsaaltuud) khadgalya({ params: {}, ajillakhBuleg }, tsugluulsan);
 }
 
 beforeEach(() =>

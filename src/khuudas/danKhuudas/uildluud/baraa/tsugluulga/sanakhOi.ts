@@ -49,41 +49,22 @@ export async function sanakhOigoosAvya(khuudas: Khuudas): Promise<Tsugluulsan | 
 /** Pictures stay out: they would soon fill the storage, and are fetched again by `zurgiinZam`. */
 const zuraggui = (baraa: Baraa): Baraa => ({ ...baraa, zurag: undefined });
 
-/** Typing in an item window changes the list with every key. */
-const KHULEELT = 300;
-
-/** Writes the newest goods of a screen a moment after they changed, or at once with `odooBichikh`. */
+/** Keeps what a screen has collected: call it with the lists whenever they may be new ones. */
 export function sanakhOiKhadgalagchUusgekh() {
-  let khuleegch: ReturnType<typeof setTimeout> | undefined;
-  let bichikh: (() => void) | null = null;
+  let suuliin: Tsugluulsan | null = null;
   /** A list that was empty already has nothing on the phone to take away. */
   let khoosonBaisan = true;
 
-  function odooBichikh(): void {
-    clearTimeout(khuleegch);
-    bichikh?.();
-    bichikh = null;
-  }
-
-  return {
-    odooBichikh,
-    uurchlugdlunu(khuudas: Khuudas, { tsugluulsanBaraa, mushgultiinJagsaalt }: Tsugluulsan): void {
-      const ezen = sanakhOinEzenAvya(khuudas);
-      const khooson = tsugluulsanBaraa.length === 0;
-      if (!ezen || (khooson && khoosonBaisan)) return;
-      khoosonBaisan = khooson;
-      if (khooson) {
-        // At once: a goods list opened next must not find them again.
-        bichikh = sanakhOiUstgakh;
-        odooBichikh();
-        return;
-      }
-      bichikh = () => {
-        const baraanuud = tsugluulsanBaraa.map(zuraggui);
-        void sanakhOiOruulakh({ ...ezen, tsugluulsanBaraa: baraanuud, mushgultiinJagsaalt });
-      };
-      clearTimeout(khuleegch);
-      khuleegch = setTimeout(odooBichikh, KHULEELT);
-    },
+  return (khuudas: Khuudas, { tsugluulsanBaraa, mushgultiinJagsaalt }: Tsugluulsan): void => {
+    if (suuliin?.tsugluulsanBaraa === tsugluulsanBaraa && suuliin.mushgultiinJagsaalt === mushgultiinJagsaalt)
+      return;
+    suuliin = { tsugluulsanBaraa, mushgultiinJagsaalt };
+    const ezen = sanakhOinEzenAvya(khuudas);
+    const khooson = tsugluulsanBaraa.length === 0;
+    if (!ezen || (khooson && khoosonBaisan)) return;
+    khoosonBaisan = khooson;
+    void (khooson
+      ? sanakhOiUstgakh()
+      : sanakhOiOruulakh({ ...ezen, tsugluulsanBaraa: tsugluulsanBaraa.map(zuraggui), mushgultiinJagsaalt }));
   };
 }

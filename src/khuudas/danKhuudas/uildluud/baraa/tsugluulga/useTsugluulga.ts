@@ -49,19 +49,11 @@ export function useTsugluulga(tokhirgoo: TsugluulgiinTokhirgoo): Tsugluulga {
 
   // Before the goods arrive, so that they are stored too.
   useEffect(() => {
-    const khadgalagch = sanakhOiKhadgalagchUusgekh();
-    const boliulakh = agulga.subscribe((odoo, umnukh) => {
-      if (
-        odoo.tsugluulsanBaraa !== umnukh.tsugluulsanBaraa ||
-        odoo.mushgultiinJagsaalt !== umnukh.mushgultiinJagsaalt
-      )
-        khadgalagch.uurchlugdlunu(suuliin.current, odoo);
-      if (!odoo.showSavBaglaa && !odoo.showDuusakhKhugatsaa) khadgalagch.odooBichikh();
+    const khadgalya = sanakhOiKhadgalagchUusgekh();
+    return agulga.subscribe((odoo) => {
+      // What is typed in an item window may still be taken back.
+      if (!odoo.showSavBaglaa && !odoo.showDuusakhKhugatsaa) khadgalya(suuliin.current, odoo);
     });
-    return () => {
-      boliulakh();
-      khadgalagch.odooBichikh();
-    };
   }, []);
 
   const { damjuulakhUtga, ajillakhGorim = 'kheviin' } = tokhirgoo.params;
