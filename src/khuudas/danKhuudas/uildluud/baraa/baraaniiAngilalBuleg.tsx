@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { Observable } from 'rxjs';
 import { barimtiinTurulTokhiruulya } from '#/goods_model/barimtiinTurul';
@@ -81,6 +82,7 @@ export default function BaraaniiAngilalBuleg({
   route: { params },
 }: KhuudasProps<'/danKhuudas/uildluud/baraa/baraaniiAngilalBuleg'>) {
   const { turul, shuultSongokh } = params;
+  const [jagsaaltDuudajBaina, setJagsaaltDuudajBaina] = useState(false);
   function darakhUildel({ Khoch }: AngilalBulegMur) {
     shuultSongokh(Khoch, turul);
     butsakh();
@@ -90,6 +92,7 @@ export default function BaraaniiAngilalBuleg({
       <TolgoiEngiin
         khuudasniiNer={turul}
         onPressLeft={butsakh}
+        jagsaaltDuudajBaina={jagsaaltDuudajBaina}
         onPressRight={() =>
           utgaarIrsenZamiigNeekh(APPZAM.UNDSEN, { screen: 'Шийдвэрлэх', params: { sergeekh: new Date() } })
         }
@@ -97,6 +100,7 @@ export default function BaraaniiAngilalBuleg({
       <JagsaaltBeldets
         jagsaaltbeldekhTurul="axios"
         undsenAjillagaa={{ jagsaaltiinUilchilgeeDuudya: (khuudas) => jagsaaltAvya(params, khuudas) }}
+        setJagsaaltDuudajBaina={setJagsaaltDuudajBaina}
         khailtiinTailbar={`${turul} хайх`}
         keyboardShalgakh
         JagsaaltandKharagdakhZagvar={AngilalBulegMurZagvar}
@@ -122,7 +126,7 @@ function AngilalBulegMurZagvar({
 }
 
 const styles = StyleSheet.create({
-  mur: { minHeight: 52, alignItems: 'center' },
+  mur: { minHeight: 52, alignItems: 'center', marginHorizontal: ZAI.x2 },
   khoch: { flex: 1, fontSize: USEG.dund },
   toonii: {
     minWidth: 44,

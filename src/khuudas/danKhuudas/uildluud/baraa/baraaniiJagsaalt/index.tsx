@@ -68,7 +68,7 @@ export default function BaraaniiJagsaalt({
   const jagsaaltRef = useRef<JagsaaltBeldetsUildel<Baraa, BaraaniiShuult>>(null);
   const [jagsaaltDuudajBaina, setJagsaaltDuudajBaina] = useState(false);
   const [khangamj, setKhangamj] = useState(false);
-  const [bukhSongogdson, setBukhSongogdson] = useState(false);
+  const [bukhiigSongosonEsekh, setBukhiigSongosonEsekh] = useState(false);
   const [aguulakh, setAguulakh] = useState<SongosonAguulakh | null>(() => {
     const AGUULAKHIINKHOCH = bagtsEsekh ? ekhlelUtga('khuleenAvakhAguulakhiinKhoch') : '';
     return AGUULAKHIINKHOCH ? { AGUULAKHIINKHOCH } : null;
@@ -89,6 +89,8 @@ export default function BaraaniiJagsaalt({
   });
   const { tuluv, tuluvUgukh, muriinUildluud } = tsugluulga;
   const { tsugluulsanBaraa } = tuluv;
+  // The list can be emptied in other ways too.
+  const bukhSongogdson = bukhiigSongosonEsekh && tsugluulsanBaraa.length > 0;
 
   useEffect(() => {
     let khaagdsan = false;
@@ -146,7 +148,7 @@ export default function BaraaniiJagsaalt({
 
   function bukhiigSongokh() {
     const jagsaalt = jagsaaltRef.current?.jagsaalt ?? [];
-    setBukhSongogdson(!bukhSongogdson);
+    setBukhiigSongosonEsekh(!bukhSongogdson);
     tuluvUgukh({ tsugluulsanBaraa: bukhSongogdson ? [] : bukhBaraagSongokh(jagsaalt), sergeekh: new Date() });
   }
 
