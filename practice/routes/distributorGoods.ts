@@ -1,4 +1,4 @@
-import { type Goods, goods, goodsOf } from '../data/goods';
+import { type Goods, goods } from '../data/goods';
 import { goodsRow } from '../data/goodsRow';
 import { randomFrom } from '../data/random';
 import {
@@ -86,12 +86,6 @@ export const routes: Record<string, Handler> = {
           : [],
       )
       .slice(0, 60),
-
-  /** The available stock of one goods item. */
-  'zmstg/fex/tbuldmaya': ({ query, employee }) => {
-    const found = goodsOf(query.get('baarKodniiKhoch'));
-    return found ? piecesIn(holdingsOf(found.barcode, employee.aguulakhuud)) : 0;
-  },
 };
 
 export const streams: Record<string, RowsHandler> = {
