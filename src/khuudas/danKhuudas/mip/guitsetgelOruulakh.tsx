@@ -15,7 +15,7 @@ import {
 import { SergeekhTatalt } from '#/platform/sergeekhTatalt';
 import { APPZAM } from '#/server_client/appzam';
 import { butsakh, type KhuudasProps, neekh } from '#/server_client/khudulguun';
-import { MipKhuudas, TolgoiinTovch } from './kheseg';
+import { KhoosonMedee, MipKhuudas, TolgoiinTovch } from './kheseg';
 import { achaallajIlgeekh, jagsaaltAvya, uildelKhiiye } from './khuselt';
 import { type Guitsetgel, type GuitsetgelState, tiimEsekh } from './turul';
 import { udriinKhuselt } from './udruud';
@@ -26,7 +26,7 @@ export default function GuitsetgeliinJagsaaltKharakh({
 }: KhuudasProps<'/danKhuudas/mip/guitsetgelOruulakh'>) {
   const { songosonBarimt, onSaruud } = params;
   const { baarKodniiKhoch, baarKodniiNer } = songosonBarimt;
-  const [guitsetgeluud, setGuitsetgeluud] = useState<Guitsetgel[]>([]);
+  const [guitsetgeluud, setGuitsetgeluud] = useState<Guitsetgel[]>();
 
   async function guitsetgeluudAvya() {
     const khuselt = { ...udriinKhuselt(onSaruud), baarKodniiKhoch };
@@ -67,7 +67,8 @@ export default function GuitsetgeliinJagsaaltKharakh({
         contentContainerStyle={styles.jagsaalt}
         refreshControl={<SergeekhTatalt refreshing={false} onRefresh={guitsetgeluudAvya} />}
       >
-        {guitsetgeluud.map((guitsetgel) => (
+        <KhoosonMedee jagsaalt={guitsetgeluud} />
+        {guitsetgeluud?.map((guitsetgel) => (
           <GuitsetgeliinKhairtsag
             key={guitsetgel.khoch}
             guitsetgel={guitsetgel}

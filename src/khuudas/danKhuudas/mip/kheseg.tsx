@@ -1,7 +1,7 @@
 import { type ComponentProps, type ReactNode, type Ref, useRef } from 'react';
 import { type StyleProp, StyleSheet, Text, type TextInput, type TextStyle, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { iconTurluurKharuulakh } from '#/khuudas/bureldekhuunKheseg';
+import { iconTurluurKharuulakh, WEMText } from '#/khuudas/bureldekhuunKheseg';
 import { Darakh } from '#/khuudas/bureldekhuunKheseg/darakh';
 import {
   BULAN,
@@ -87,6 +87,11 @@ export function MipKhuudas({ children, ...tolgoi }: TolgoiKhesegProps & { childr
   );
 }
 
+/** Stands where the rows of a list would be, once it has come without any. */
+export function KhoosonMedee({ jagsaalt }: { jagsaalt?: readonly unknown[] }) {
+  return jagsaalt?.length === 0 && <WEMText text="Мэдээлэл олдсонгүй" style={styles.khooson} />;
+}
+
 /** For fields under one another: by itself each is as wide as its text. */
 export const TOGTMOL_URGUN = { width: 150 };
 
@@ -126,6 +131,7 @@ const styles = StyleSheet.create({
   text: { fontWeight: 'bold', color: '#000000', fontSize: USGIIN_KHEMJEE },
   khuudas: { flex: 1, backgroundColor: NOGOON },
   aguulga: { flex: 1, backgroundColor: UNGU.tsagaan },
+  khooson: { fontSize: USEG.dund, color: UNGU.textSaaral, textAlign: 'center', marginTop: ZAI.x6 },
   tolgoi: { backgroundColor: NOGOON, boxShadow: '0 1px 3px rgba(0, 0, 0, 0.15)', zIndex: 1 },
   tolgoinMur: {
     minHeight: KHURELTSEKH_KHEMJEE,

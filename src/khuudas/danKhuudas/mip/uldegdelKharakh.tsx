@@ -9,13 +9,13 @@ import {
 import { TOO_TEGSHLEKH, UNGU, USEG, ZAI } from '#/khuudas/bureldekhuunKheseg/ungu';
 import { butsakh } from '#/server_client/khudulguun';
 import { ognooText } from '#/server_client/ognoo';
-import { MipKhuudas } from './kheseg';
+import { KhoosonMedee, MipKhuudas } from './kheseg';
 import { jagsaaltAvya, masteriinKhochAvya } from './khuselt';
 import type { UldegdliinMur } from './turul';
 
 /** The stock that the master holds, lot by lot. */
 export default function UldegdelKharakh() {
-  const [jagsaalt, setJagsaalt] = useState<UldegdliinMur[]>([]);
+  const [jagsaalt, setJagsaalt] = useState<UldegdliinMur[]>();
 
   async function uldegdelAvya() {
     const khuselt = axios_post_kholbolt('mip_master_uldegdeliinMedeelelAvya', masteriinKhochAvya());
@@ -28,6 +28,7 @@ export default function UldegdelKharakh() {
 
   return (
     <MipKhuudas garchig="Үлдэгдэл харах" butsakh={butsakh}>
+      <KhoosonMedee jagsaalt={jagsaalt} />
       <IkhBieScrollFlatJagsaalt
         jagsaalt={jagsaalt}
         onRefresh={uldegdelAvya}

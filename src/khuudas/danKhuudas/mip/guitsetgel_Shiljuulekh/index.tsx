@@ -3,7 +3,7 @@ import { DundiinModal, IkhBieScroll } from '#/khuudas/bureldekhuunKheseg';
 import { ZAI } from '#/khuudas/bureldekhuunKheseg/ungu';
 import { medeeKharuulya } from '#/khuudas/medeeniiMur';
 import { butsakh, type KhuudasProps } from '#/server_client/khudulguun';
-import { MipKhuudas } from '../kheseg';
+import { KhoosonMedee, MipKhuudas } from '../kheseg';
 import { KhulTovchnuud } from '../khulTovchnuud';
 import { achaallajIlgeekh, jagsaaltAvya, masteriinKhochAvya, uildelKhiiye } from '../khuselt';
 import { MushgultiinTsonkh } from '../mushgultiinTsonkh';
@@ -27,7 +27,7 @@ export default function GuitsetgelShiljvvlekh({
   route: { params },
 }: KhuudasProps<'/danKhuudas/mip/guitsetgel_Shiljuulekh'>) {
   const { onSaruud, khuudasSergeekh } = params;
-  const [muruud, setMuruud] = useState<ShiljuulekhMur[]>([]);
+  const [muruud, setMuruud] = useState<ShiljuulekhMur[]>();
   const [khaashaa, setKhaashaa] = useState<Khaashaa>('aguulakh');
   const [khayag, setKhayag] = useState<Khayag>({});
   const [masteruud, setMasteruud] = useState<MasteriinMur[]>([]);
@@ -43,7 +43,7 @@ export default function GuitsetgelShiljvvlekh({
   }, []);
 
   const murSolikh = (dugaar: number, shine: (mur: ShiljuulekhMur) => ShiljuulekhMur) =>
-    setMuruud((umnukh) => umnukh.map((mur, index) => (index === dugaar ? shine(mur) : mur)));
+    setMuruud((umnukh) => umnukh?.map((mur, index) => (index === dugaar ? shine(mur) : mur)));
 
   async function khaashaaSongokh(songoson: Khaashaa) {
     setKhaashaa(songoson);
@@ -55,7 +55,7 @@ export default function GuitsetgelShiljvvlekh({
   async function shiljvvlekh() {
     const aldaa = shiljuulekhAldaa(khaashaa, khayag);
     if (aldaa) return medeeKharuulya('Анхаар', aldaa, 'warning');
-    const khuselt = khuseltBeldekh(khaashaa, khayag, muruud, onSaruud, masteriinKhochAvya());
+    const khuselt = khuseltBeldekh(khaashaa, khayag, muruud ?? [], onSaruud, masteriinKhochAvya());
     const tugsgul = await uildelKhiiye(achaallajIlgeekh('mip_master_buteegdekhuunShiljuulye', khuselt));
     if (tugsgul !== 'bolson' && tugsgul !== 'khariugui') return;
     medeeKharuulya('Амжилттай', 'Амжилттай шилжүүллээ', 'success');
@@ -74,7 +74,8 @@ export default function GuitsetgelShiljvvlekh({
           khayagSongokh={(songoson) => setKhayag({ ...khayag, ...songoson })}
           masteruud={masteruud}
         />
-        {muruud.map((mur, dugaar) => (
+        <KhoosonMedee jagsaalt={muruud} />
+        {muruud?.map((mur, dugaar) => (
           <ShiljuulekhKhairtsag
             key={mur.khoch}
             mur={mur}
@@ -98,7 +99,7 @@ export default function GuitsetgelShiljvvlekh({
         khuudasniiNer="Дуусах огноо"
         component={MushgultiinTsonkh}
         componentYwuulakhProps={{
-          mushguluud: muruud[mushgultiinMur ?? -1]?.mushgultuud ?? [],
+          mushguluud: muruud?.[mushgultiinMur ?? -1]?.mushgultuud ?? [],
           butsakh: mushgultKhaakh,
           oruulakh: () => {
             murSolikh(mushgultiinMur!, mushgultBatlakh);

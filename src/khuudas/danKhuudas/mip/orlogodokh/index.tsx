@@ -7,7 +7,7 @@ import { medeeKharuulya } from '#/khuudas/medeeniiMur';
 import { butsakh } from '#/server_client/khudulguun';
 import { ognooText } from '#/server_client/ognoo';
 import { MuriinZurag } from '#/zurag/muriinZurag';
-import { MipKhuudas, TolgoiinTovch } from '../kheseg';
+import { KhoosonMedee, MipKhuudas, TolgoiinTovch } from '../kheseg';
 import { achaallajIlgeekh, jagsaaltAvya, uildelKhiiye } from '../khuselt';
 import type { OrlogiinMur } from '../turul';
 
@@ -38,7 +38,7 @@ export interface OrlogiinTurul<Barimt extends OrlogiinBarimt> {
 /** Documents that others have sent to the workshop. The master ticks one and receives it. */
 export function Orlogodokh<Barimt extends OrlogiinBarimt>({ turul }: { turul: OrlogiinTurul<Barimt> }) {
   const { khochAvya } = turul;
-  const [barimtuud, setBarimtuud] = useState<Barimt[]>([]);
+  const [barimtuud, setBarimtuud] = useState<Barimt[]>();
   const [songosonKhoch, setSongosonKhoch] = useState<string | null>(null);
 
   async function barimtuudAvya() {
@@ -61,12 +61,12 @@ export function Orlogodokh<Barimt extends OrlogiinBarimt>({ turul }: { turul: Or
     );
     if (zadargaaMedeelluud)
       setBarimtuud((umnukh) =>
-        umnukh.map((each) => (khochAvya(each) === khoch ? { ...each, zadargaaMedeelluud } : each)),
+        umnukh?.map((each) => (khochAvya(each) === khoch ? { ...each, zadargaaMedeelluud } : each)),
       );
   }
 
   async function batalgaajuulakh() {
-    const barimt = barimtuud.find((each) => khochAvya(each) === songosonKhoch);
+    const barimt = barimtuud?.find((each) => khochAvya(each) === songosonKhoch);
     if (!barimt) return;
     const khuselt = achaallajIlgeekh(turul.batlakhZam, turul.batlakhKhuselt(barimt));
     const tugsgul = await uildelKhiiye(khuselt);
@@ -83,6 +83,7 @@ export function Orlogodokh<Barimt extends OrlogiinBarimt>({ turul }: { turul: Or
       butsakh={butsakh}
       nemeltZagvar={() => <TolgoiinTovch icon="save" ner="Орлого авах" darakh={batalgaajuulakh} />}
     >
+      <KhoosonMedee jagsaalt={barimtuud} />
       <IkhBieScrollFlatJagsaalt
         jagsaalt={barimtuud}
         onRefresh={barimtuudAvya}

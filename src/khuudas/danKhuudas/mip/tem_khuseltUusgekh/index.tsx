@@ -19,7 +19,7 @@ import {
 } from '#/khuudas/bureldekhuunKheseg/ungu';
 import { medeeKharuulya } from '#/khuudas/medeeniiMur';
 import { butsakh } from '#/server_client/khudulguun';
-import { MipKhuudas, TexInput, TOGTMOL_URGUN, TolgoiinTovch } from '../kheseg';
+import { KhoosonMedee, MipKhuudas, TexInput, TOGTMOL_URGUN, TolgoiinTovch } from '../kheseg';
 import { achaallajIlgeekh, jagsaaltAvya, masteriinKhochAvya, uildelKhiiye } from '../khuselt';
 import { SalbarAguulakhSongokh } from '../salbarAguulakhSongokh';
 import type { KheregtseetMaterial } from '../turul';
@@ -28,7 +28,7 @@ import { KHUSELTIIN_TAILBAR, type Khaanaas, khuseltBeldekh, khuseltiinAldaa } fr
 
 /** Asks a warehouse for the raw materials that the day's production needs. */
 export default function TEMKhuseltUusgekh() {
-  const [materialuud, setMaterialuud] = useState<KheregtseetMaterial[]>([]);
+  const [materialuud, setMaterialuud] = useState<KheregtseetMaterial[]>();
   const [khaanaas, setKhaanaas] = useState<Khaanaas>({});
   const [ognoo, setOgnoo] = useState(() => new Date());
   const [neelttei, setNeelttei] = useState(false);
@@ -54,17 +54,17 @@ export default function TEMKhuseltUusgekh() {
   async function khuseltUusgekh() {
     const aldaa = khuseltiinAldaa(khaanaas);
     if (aldaa) return medeeKharuulya('Анхаар', aldaa, 'warning');
-    const khuselt = khuseltBeldekh(khaanaas, materialuud, masteriinKhochAvya());
+    const khuselt = khuseltBeldekh(khaanaas, materialuud ?? [], masteriinKhochAvya());
     if ((await uildelKhiiye(achaallajIlgeekh('mip_temAvakh_master_khuseltIlgeekh', khuselt))) !== 'bolson')
       return;
-    setMaterialuud([]);
+    setMaterialuud(undefined);
     setKhaanaas({});
     medeeKharuulya('Амжилттай', KHUSELTIIN_TAILBAR, 'success');
   }
 
   const tooBichye = (dugaar: number, khussenToo: string) =>
     setMaterialuud((umnukh) =>
-      umnukh.map((material, index) => (index === dugaar ? { ...material, khussenToo } : material)),
+      umnukh?.map((material, index) => (index === dugaar ? { ...material, khussenToo } : material)),
     );
 
   return (
@@ -94,6 +94,7 @@ export default function TEMKhuseltUusgekh() {
           </View>
         )}
       </View>
+      <KhoosonMedee jagsaalt={materialuud} />
       <IkhBieScrollFlatJagsaalt
         jagsaalt={materialuud}
         onRefresh={materialuudAvya}

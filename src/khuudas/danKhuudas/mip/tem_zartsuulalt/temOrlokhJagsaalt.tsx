@@ -3,6 +3,7 @@ import { StyleSheet } from 'react-native';
 import { IkhBieScrollFlatJagsaalt, WEMText } from '#/khuudas/bureldekhuunKheseg';
 import { Darakh } from '#/khuudas/bureldekhuunKheseg/darakh';
 import { KHURELTSEKH_KHEMJEE, UNGU, USEG, ZAI } from '#/khuudas/bureldekhuunKheseg/ungu';
+import { KhoosonMedee } from '../kheseg';
 import { achaallajIlgeekh, jagsaaltAvya } from '../khuselt';
 
 interface OrlokhMaterial {
@@ -18,7 +19,7 @@ interface TEMOrlokhJagsaaltProps {
 
 /** The materials that may take the place of another. */
 export function TEMOrlokhJagsaalt({ baarKodniiKhoch, songokh }: TEMOrlokhJagsaaltProps) {
-  const [jagsaalt, setJagsaalt] = useState<OrlokhMaterial[]>([]);
+  const [jagsaalt, setJagsaalt] = useState<OrlokhMaterial[]>();
 
   async function orlokhuudAvya() {
     const khuselt = achaallajIlgeekh('mip_orlokhJagsaaltAvya', { baarKodniiKhoch });
@@ -30,15 +31,18 @@ export function TEMOrlokhJagsaalt({ baarKodniiKhoch, songokh }: TEMOrlokhJagsaal
   }, []);
 
   return (
-    <IkhBieScrollFlatJagsaalt
-      jagsaalt={jagsaalt}
-      onRefresh={orlokhuudAvya}
-      renderItem={({ item }) => (
-        <Darakh onPress={() => songokh(item.baarKodniiKhoch)} style={styles.mur}>
-          <WEMText text={item.baarKodniiNer} style={{ fontSize: USEG.dund }} />
-        </Darakh>
-      )}
-    />
+    <>
+      <KhoosonMedee jagsaalt={jagsaalt} />
+      <IkhBieScrollFlatJagsaalt
+        jagsaalt={jagsaalt}
+        onRefresh={orlokhuudAvya}
+        renderItem={({ item }) => (
+          <Darakh onPress={() => songokh(item.baarKodniiKhoch)} style={styles.mur}>
+            <WEMText text={item.baarKodniiNer} style={{ fontSize: USEG.dund }} />
+          </Darakh>
+        )}
+      />
+    </>
   );
 }
 

@@ -10,7 +10,7 @@ import { SergeekhTatalt } from '#/platform/sergeekhTatalt';
 import { TextOruulga } from '#/platform/textOruulga';
 import { APPZAM } from '#/server_client/appzam';
 import { neekh } from '#/server_client/khudulguun';
-import { AutoSizeText, NOGOON } from '../kheseg';
+import { AutoSizeText, KhoosonMedee, NOGOON } from '../kheseg';
 import { achaallajIlgeekh, barimtAvya, jagsaaltAvya, masteriinKhochAvya } from '../khuselt';
 import type { BaraaniiMur, Guitsetgel, OnSaruud, OrlogiinToo } from '../turul';
 import { udriinKhuselt } from '../udruud';
@@ -147,6 +147,7 @@ export default function MasterJagsaalt() {
           contentContainerStyle={styles.jagsaalt}
           refreshControl={<SergeekhTatalt refreshing={false} onRefresh={sergeekh} />}
         >
+          <KhoosonMedee jagsaalt={ajil.onSaruud ? ajil.baraanuud : undefined} />
           {ajil.baraanuud.map((baraa, index) => (
             <MasterJagsaaltTile
               key={index}
