@@ -13,7 +13,7 @@ import { runs } from '../../../../../practice/data/workshop';
 import type { MaterialiinZartsuulalt } from '../turul';
 import { udriinKhuselt, unuudurSongokh } from '../udruud';
 import TEMZartsuulalt from '.';
-import { khadgalakhAldaa, mushguluuddTaraakh } from './durem';
+import { gologdliinShaltgaanKharagdakhEsekh, khadgalakhAldaa, mushguluuddTaraakh } from './durem';
 
 jest.mock('#/server_client/khudulguun', () => ({ butsakh: jest.fn() }));
 
@@ -59,6 +59,11 @@ test('rejects come before savings, savings before overruns; an emptied reason co
   expect(refused('', over, saved)).toBe('Хэмнэлтийн шалтгаан оруулна уу');
   expect(refused('', over, { ...saved, khemneltiinShaltgaan: '' })).toBe('Хэтрэлтийн шалтгаан оруулна уу');
   expect(refused('', { khemneltiinToo: 0 }, { khetreltiinToo: null })).toBeNull();
+});
+
+test('either sign of too many rejects shows the box for their reason', () => {
+  const records = [{ gologdolKheviinBus: 1 }, { gologdliinZurvv: '0.5' }, { gologdolKheviinBus: 0 }];
+  expect(records.map(gologdliinShaltgaanKharagdakhEsekh)).toEqual([true, true, false]);
 });
 
 function open(baarKodniiKhoch: string) {
