@@ -64,10 +64,7 @@ export function BaraaniiKharagdakhZagvar_BaraaniiJagsaalttaiKhariltsakh(ugsunPro
     <View style={styles.uniinMur}>
       <View style={{ flex: 1 }}>
         {une.khelber === 'engiin' && (
-          <UniinMedeelelKharakhZagvar
-            ugugdul={ugugdul}
-            khairtsagKhevShinj={[styles.une, une.nerniiDoor && { marginLeft: -6 }]}
-          />
+          <UniinMedeelelKharakhZagvar ugugdul={ugugdul} khairtsagKhevShinj={styles.une} />
         )}
         {une.khelber === 'zasakh' && (
           <UurchilsunUne
@@ -130,13 +127,17 @@ export function BaraaniiKharagdakhZagvar_BaraaniiJagsaalttaiKhariltsakh(ugsunPro
           <ZuraasniiDoorKharagdakhZagvar_DuusakhKhugatsaa ugugdul={ugugdul} tooKharuulakhgui />
         </>
       )}
-      {urtug !== null && <GarchigUtga garchig="Өртөг: " utga={urtug} ungu={UNGU.undsen} />}
+      {urtug !== null && (
+        <View style={{ marginTop: ZAI.x1 }}>
+          <GarchigUtga garchig="Өртөг: " utga={urtug} ungu={UNGU.undsen} />
+        </View>
+      )}
       {magadlal && (
         <>
           <MuriinZuraas />
-          <MurniiKhoyorBagana zuunGarchig="Захиалах магадлал" baruunGarchig={`${magadlal.zakhialakh} %`} />
-          <MurniiKhoyorBagana zuunGarchig="Буцаалтын хувь" baruunGarchig={`${magadlal.butsaakh} %`} />
-          <MurniiKhoyorBagana zuunGarchig="Захиалахад тохиромжтой" baruunGarchig={magadlal.tokhiromjtoi} />
+          <Magadlal garchig="Захиалах магадлал" utga={`${magadlal.zakhialakh} %`} />
+          <Magadlal garchig="Буцаалтын хувь" utga={`${magadlal.butsaakh} %`} />
+          <Magadlal garchig="Захиалахад тохиромжтой" utga={magadlal.tokhiromjtoi} />
         </>
       )}
     </MuriinKhuree>
@@ -164,6 +165,19 @@ function GarchigUtga({ garchig, utga, ungu }: { garchig: string; utga: string; u
     </View>
   );
 }
+
+/** Low, so that a screen shows more than two goods with their figures. */
+const Magadlal = ({ garchig, utga }: { garchig: string; utga: string }) => (
+  <MurniiKhoyorBagana
+    zuunGarchig={garchig}
+    zuunKhevShinj={{ flex: 0.75 }}
+    zuunGarchigKhevShinj={styles.magadlal}
+    baruunGarchig={utga}
+    baruunKhevShinj={{ flex: 0.25 }}
+    baruunGarchigKhevShinj={styles.magadlal}
+    khairtsagKhevShinj={{ paddingVertical: 0 }}
+  />
+);
 
 /** The warehouse that a goods item of a bundle comes from. */
 function AguulakhSongokh({ baraa, tsonkhNeekh }: { baraa: Baraa; tsonkhNeekh?: TsonkhNeegch }) {
@@ -205,8 +219,8 @@ const styles = StyleSheet.create({
   },
   // The buttons reach over the edges of their line, which stays low.
   uniinMur: { flexDirection: 'row', alignItems: 'center', minHeight: 26, marginVertical: -ZAI.x1 },
-  // The price view sets its text in by a part of its width: with this one it stands under the picture.
-  une: { flex: undefined, maxWidth: 130 },
+  une: { flex: undefined, paddingLeft: 0 },
+  magadlal: { fontSize: USEG.baga, lineHeight: 20 },
   urtug: { fontSize: USEG.baga, fontWeight: 'bold', color: UNGU.ulaan, textTransform: 'uppercase' },
   aguulakh: { flexDirection: 'row', alignItems: 'center', gap: ZAI.x2, marginVertical: -ZAI.x2 },
 });

@@ -183,7 +183,7 @@ const styles = StyleSheet.create({
   shalgasan: { borderColor: 'green', backgroundColor: '#38ef7d24' },
   urtug: { fontSize: USEG.baga, color: 'red', textTransform: 'uppercase' },
   uniinMur: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
-  une: { flex: undefined, width: 130 },
+  une: { flex: undefined, paddingLeft: 0 },
   dun: { fontSize: USEG.dund, textAlign: 'right', flexShrink: 1, ...TOO_TEGSHLEKH },
   butsaaltiinUne: {
     flexDirection: 'row',

@@ -7,6 +7,7 @@ import {
   savlagaaniiUldegdelOlokh,
   savlagaanuudBeldekh,
   tooOruulakhBolomjtoiEsekh,
+  uldegdelKharuulakhEsekh,
   uldegdelKhureltsekhguiEsekh,
 } from './durem';
 
@@ -135,6 +136,15 @@ test.each<[string, boolean, SavlagaaniiMurniiOrchin, Buleg, TsesniiNer?]>([
     expect(uldegdelKhureltsekhguiEsekh(orchin, 3)).toBe(tatgalzakh);
   },
 );
+
+test('only a van tells what lies loose, and not where loose pieces come out of boxes', () => {
+  const khairtsagtai = { savlagaanuud: [tracked, zadgai] };
+  const zadgain = () =>
+    [mur(zadgai, 4), mur(zadgai, 0), mur(zadgai, 0, khairtsagtai)].map(uldegdelKharuulakhEsekh);
+  expect(zadgain()).toEqual([false, false, false]);
+  ajillakh(BORLUULALT_KHIIKH_AMTUG, 'AmbaariinTugeegch', 'AmbaariinTugeegch_tugeekh');
+  expect(zadgain()).toEqual([true, false, true]);
+});
 
 test("a van's stock comes with the package, other stock with the balance of the same box size", () => {
   const savlagaa = { ...tracked, bolomjitUldegdel: 7 };

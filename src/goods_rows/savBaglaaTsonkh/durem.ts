@@ -100,9 +100,19 @@ export function savlagaaniiUldegdelOlokh(
   return { uldegdel: mur.uldegdel ?? mur.bolomjitUldegdel, tsuvraltaiEsekh: negEsekh(mur.tsuvraltaiEsekh) };
 }
 
-export function uldegdelKharuulakhEsekh(savlagaa: Savlagaa): boolean {
+/** Loose pieces come out of boxes that have no balance of their own, and then have none either. */
+const khairtsagnaasGarakhEsekh = (savlagaa: Savlagaa, savlagaanuud: readonly Savlagaa[]): boolean =>
+  zadgaiEsekh(savlagaa) && tegEsekh(savlagaanuud.find((s) => !zadgaiEsekh(s))?.uldegdelKhutlukhEsekh);
+
+export function uldegdelKharuulakhEsekh({
+  savlagaa,
+  savlagaanuud,
+  uldegdel,
+}: SavlagaaniiMurniiOrchin): boolean {
   if (tegEsekh(savlagaa.uldegdelKhutlukhEsekh) || uldegdelKharakhguiUildelEsekh()) return false;
-  return !zadgaiEsekh(savlagaa) || tuluvAvya().ajillakhBuleg === 'AmbaariinTugeegch_tugeekh';
+  if (!zadgaiEsekh(savlagaa)) return true;
+  const uldegdelgui = tegEsekh(uldegdel) && khairtsagnaasGarakhEsekh(savlagaa, savlagaanuud);
+  return tuluvAvya().ajillakhBuleg === 'AmbaariinTugeegch_tugeekh' && !uldegdelgui;
 }
 
 /** Whether a count may be typed for the package. */
@@ -118,14 +128,8 @@ export function tooOruulakhBolomjtoiEsekh({
   const uldegdelgui = tegEsekh(uldegdel);
   const gorim = ajillakhGorim ?? 'kheviin';
   if (gorim === 'kheviin' || gorim === 'zasakh') {
-    if (negEsekh(savlagaa.uldegdelKhutlukhEsekh) && uldegdelgui) {
-      // Loose pieces come out of boxes that have no balance of their own.
-      const tomKhairtsag = savlagaanuud.find((s) => !zadgaiEsekh(s));
-      return (
-        uildverledegEsekh(songogdsonBaraa) ||
-        (zadgaiEsekh(savlagaa) && tegEsekh(tomKhairtsag?.uldegdelKhutlukhEsekh))
-      );
-    }
+    if (negEsekh(savlagaa.uldegdelKhutlukhEsekh) && uldegdelgui)
+      return uildverledegEsekh(songogdsonBaraa) || khairtsagnaasGarakhEsekh(savlagaa, savlagaanuud);
     if (tegEsekh(savlagaa.uldegdelKhutlukhEsekh)) return true;
   }
   return uldegdelKharakhguiUildelEsekh() || (tooOruulakhGorimEsekh(gorim) && !uldegdelgui);

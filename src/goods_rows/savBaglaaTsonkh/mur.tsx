@@ -73,7 +73,7 @@ export function SavBaglaaMurniiZagvar({
           {!zadgaiEsekh(savlagaa) && (
             <WEMText text={`Хайрцган дахь тоо: ${savlagaa.khairtsganDakhiToo}`} style={styles.tailbar} />
           )}
-          {uldegdelKharuulakhEsekh(savlagaa) && (
+          {uldegdelKharuulakhEsekh(orchin) && (
             <Uldegdel
               uldegdel={tooBolgokh(orchin.uldegdel)}
               shiljuulsen={tooBolgokh(tsugluulsan?.zadgaidShiljuulsenToo)}

@@ -89,6 +89,7 @@ const styles = StyleSheet.create({
   dialog: {
     width: '88%',
     maxHeight: '94%',
+    marginTop: ZAI.x3,
     flexShrink: 1,
     padding: ZAI.x4,
     backgroundColor: '#fff',

@@ -31,9 +31,12 @@ export function UniinMedeelelKharakhZagvar({
   const khyamdralEsekh = khyamdralteiEsekh(ugugdul);
   const kharuulakhEsekh = yalgaataiBolKharuulakhgui == null || yalgaataiBolKharuulakhgui !== khyamdralEsekh;
   const une = `${formatNumber(negjUne ?? 0)}₮`;
+  // A part of the whole row; rows that line the price up with something else lay their own over it.
+  const ekhniiZai = String(negjUne ?? '').length > 4 ? '2.5%' : '7.5%';
+  const paddingLeft = uneguiEsekh || khyamdralEsekh ? 0 : ekhniiZai;
 
   return (
-    <View style={[styles.khairtsag, khairtsagKhevShinj]}>
+    <View style={[styles.khairtsag, { paddingLeft }, khairtsagKhevShinj]}>
       {uneguiEsekh ? (
         <WEMText text="Үнэ тохируулаагүй" style={styles.unegui} />
       ) : !kharuulakhEsekh ? null : khyamdralEsekh ? (
@@ -42,10 +45,7 @@ export function UniinMedeelelKharakhZagvar({
           <WEMText text={une} style={styles.khuuchin} />
         </>
       ) : (
-        <WEMText
-          text={une}
-          style={[styles.engiin, { marginLeft: String(negjUne ?? '').length > 4 ? '5%' : '15%' }]}
-        />
+        <WEMText text={une} style={styles.engiin} />
       )}
     </View>
   );

@@ -44,8 +44,8 @@ export function shaltgaaniiTooUurchlukh(
   if (uildel === 'nemekh') return uldsen > 0 ? nemsen(odoo, 1) : null;
   if (uildel === 'shiljuulekh') return uldsen > 0 ? nemsen(odoo, uldsen) : null;
 
-  const text = bichsenToo(uildel.bichsen)?.replace(/^0+(?=\d)/, '');
-  if (text === undefined) return too ?? 0;
+  const text = bichsenToo(uildel.bichsen);
+  if (text === null) return too ?? 0;
   const shine = tooBolgokh(text);
   // A line only refuses what is too much by itself: its total shows in red until it is right.
   const ikhdsen = buleg.savlagaa
