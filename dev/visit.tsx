@@ -1,6 +1,7 @@
 /**
  * The app with a shortcut to the screens behind a customer's menu. Log in, tap "visit", choose the customer's terms
- * and an operation: customer, terms, coupons and start values are set as the menu would set them.
+ * and an operation: customer, terms, coupons and start values are set as the menu would set them. "edit an order"
+ * opens the cart with an order as the server has stored it.
  */
 import { useState } from 'react';
 import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
@@ -11,6 +12,8 @@ import { type TsesniiNer, tsesniiKhoch } from '#/server_client/tsesniiKhoch';
 import { tuluvAvya, tuluvUgukh, useTuluv } from '#/server_client/tuluv';
 import type { Buleg, EkhlelMedeelel } from '#/server_client/turul';
 import { customerRow, customers } from '../practice/data/customers';
+import { goods } from '../practice/data/goods';
+import { goodsRow } from '../practice/data/goodsRow';
 
 const CUSTOMER = customerRow(customers[0]!, 47.9184, 106.9177);
 
@@ -64,7 +67,7 @@ const VISITS: Visit[] = [
   },
 ];
 
-function open({ operation, alone, start }: Visit, terms: Terms, coupons: boolean): void {
+function set({ operation, alone, start }: Visit, terms: Terms, coupons: boolean): void {
   tuluvUgukh({
     songogdsonTsesniiNer: operation,
     zochilsonKhariltsagch: alone ? null : CUSTOMER,
@@ -73,7 +76,28 @@ function open({ operation, alone, start }: Visit, terms: Terms, coupons: boolean
     ugluguusKhaakhDun: coupons ? 8_000 : null,
     ekhlelMedeelel: start ?? null,
   });
-  utgaarIrsenZamiigNeekh(APPZAM.UILDLUUD.BaraaniiJagsaalt);
+}
+
+/** An order of two goods, as the screens that list orders would open it. */
+function editOrder(): void {
+  const lines = goods
+    .filter(({ packages, banded }) => packages.length === 0 && !banded)
+    .slice(0, 2)
+    .map((each) => ({ ...goodsRow(each, ['Хүйтэн агуулах']), too: 8 }));
+  utgaarIrsenZamiigNeekh(APPZAM.UILDLUUD.MiniiSags, {
+    ajillakhGorim: 'zasakh',
+    butsakhKhuudas: APPZAM.UNDSEN,
+    damjuulakhUtga: { tsugluulsanBaraa: lines },
+    khargalzakhMedeelel: {
+      barimtiinKhoch: 'B-1001',
+      khariltsagchiinKhoch: CUSTOMER.Khoch,
+      khariltsagchiinNer: CUSTOMER.Ner,
+      baraanuud: lines,
+      tulukhDun: lines.reduce((sum, { too, negjUne }) => sum + too * negjUne, 0),
+      tulburiinKhelber: 0,
+      zasakhBolomjtoiEsekh: 1,
+    },
+  });
 }
 
 function Shortcut() {
@@ -97,9 +121,16 @@ function Shortcut() {
           {VISITS.filter(({ roles }) => roles.includes(tuluvAvya().khandakhErkh!.buleg)).map((visit) =>
             choice(`> ${visit.operation}`, false, () => {
               setShown(false);
-              open(visit, terms, coupons);
+              set(visit, terms, coupons);
+              utgaarIrsenZamiigNeekh(APPZAM.UILDLUUD.BaraaniiJagsaalt);
             }),
           )}
+          {role === 'KhudaldaaniiTuluulugch' &&
+            choice('> edit an order', false, () => {
+              setShown(false);
+              set(VISITS[0]!, terms, coupons);
+              editOrder();
+            })}
         </ScrollView>
       )}
     </View>

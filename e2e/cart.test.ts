@@ -75,3 +75,23 @@ visitTest(
     await expect(page.getByText('Зээлийн купон')).toBeHidden();
   },
 );
+
+visitTest(
+  'an order that is edited stays that order over the goods list, and is cancelled from the cart',
+  async ({ page, login, practice }) => {
+    await login('KhudaldaaniiTuluulugch');
+    for (const choice of ['visit', '> edit an order']) await page.getByText(choice, { exact: true }).tap();
+    await page.getByText('Бараа нэмэх').tap();
+    await (await find(page, loose)).tap();
+    await page.locator('input:focus').fill('2');
+    await page.keyboard.press('Enter');
+    await page.getByText(/^САГС/).tap();
+    await expect(page.getByText(loose.name).filter({ visible: true })).toBeVisible();
+    await expect(page.getByText(/^Захиалга засах/)).toBeVisible();
+
+    await page.getByLabel('Цуцлах').tap();
+    await page.getByText('ТИЙМ').tap();
+    await expect(page.getByText('Миний сагс')).toBeHidden();
+    expect(practice.accepted('zmstg/fex/khtztsuya')).toEqual([{ BarimtiinKhoch: 'B-1001' }]);
+  },
+);

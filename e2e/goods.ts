@@ -13,7 +13,7 @@ export const packed = goodsThat(
 
 /** Searches the goods list for one item. */
 export async function find(page: Page, { barcode, name }: Goods) {
-  const search = page.getByPlaceholder('Бараа хайх');
+  const search = page.getByPlaceholder('Бараа хайх', { exact: true });
   await search.fill(barcode);
   await search.press('Enter');
   await expect(page.getByText(barcode)).toHaveCount(1);
