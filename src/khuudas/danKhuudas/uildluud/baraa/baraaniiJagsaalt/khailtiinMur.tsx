@@ -110,7 +110,7 @@ export function ShuultiinMur({ shuukhNukhtsul, songokh }: ShuultiinMurProps) {
             accessibilityRole="tab"
             aria-selected={songogdson}
             onPress={() => songokh(ner)}
-            style={[styles.shuultiinNer, { flex: khochtoi ? 4 : 1 }, songogdson && styles.songogdson]}
+            style={[styles.shuultiinNer, khochtoi && styles.urgun, songogdson && styles.songogdson]}
           >
             <WEMText
               text={khochtoi ? `${ner}: ` : ner}
@@ -131,12 +131,16 @@ const styles = StyleSheet.create({
   uldegdel: {
     flex: undefined,
     width: 56,
+    marginRight: ZAI.x1,
     minHeight: KHURELTSEKH_KHEMJEE,
     alignItems: 'center',
     justifyContent: 'center',
   },
   shuult: { flexDirection: 'row', borderBottomWidth: 1, borderColor: UNGU.zuraas, marginHorizontal: ZAI.x2 },
+  // Each is as wide as its name at least; the one with a code gets most of the rest.
   shuultiinNer: {
+    flexGrow: 1,
+    paddingHorizontal: ZAI.x1,
     flexDirection: 'row',
     minHeight: KHURELTSEKH_KHEMJEE,
     alignItems: 'center',
@@ -144,6 +148,7 @@ const styles = StyleSheet.create({
     borderBottomWidth: 2,
     borderColor: 'transparent',
   },
+  urgun: { flexGrow: 4, flexShrink: 1 },
   songogdson: { borderColor: UNGU.nogoon },
   nogoon: { fontWeight: 'bold', color: UNGU.nogoon },
   khochtoi: { fontSize: USEG.baga },
