@@ -70,22 +70,23 @@ export const routes: Record<string, Handler> = {
     });
   },
 
-  /** The crates and boxes a distributor can bring back; those with serials one by one. */
-  bts_tugeegcheesAguulakhSavlagaaniiMedeelelAvya: ({ employee }) =>
-    goods
-      .flatMap((each) => holdingsOf(each.barcode, employee.aguulakhuud))
-      .flatMap(({ package: box, pieces, boxSerial }) =>
-        box && pieces >= box.size
-          ? {
-              savlagaaniiKhoch: box.code,
-              savlagaaniiNer: box.name,
-              khairtsganDakhiToo: box.size,
-              uldegdel: Math.floor(pieces / box.size),
-              savlagaaniiTsuvral: boxSerial,
-            }
-          : [],
-      )
-      .slice(0, 60),
+  /** The crates and boxes a distributor can bring back, whatever lots are in them; those with serials one by one. */
+  bts_tugeegcheesAguulakhSavlagaaniiMedeelelAvya: ({ employee }) => {
+    const rows = new Map<string, { uldegdel: number; [field: string]: unknown }>();
+    for (const { barcode } of goods)
+      for (const { package: box, pieces, boxSerial } of holdingsOf(barcode, employee.aguulakhuud)) {
+        if (!box || pieces < box.size) continue;
+        const key = `${box.code} ${boxSerial}`;
+        rows.set(key, {
+          savlagaaniiKhoch: box.code,
+          savlagaaniiNer: box.name,
+          khairtsganDakhiToo: box.size,
+          uldegdel: (rows.get(key)?.uldegdel ?? 0) + Math.floor(pieces / box.size),
+          savlagaaniiTsuvral: boxSerial,
+        });
+      }
+    return [...rows.values()].slice(0, 60);
+  },
 };
 
 export const streams: Record<string, RowsHandler> = {

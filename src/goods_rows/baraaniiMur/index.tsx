@@ -61,7 +61,7 @@ export function BaraaniiKharagdakhZagvar_BaraaniiJagsaalttaiKhariltsakh(ugsunPro
   }
 
   const uniinKheseg = une && (
-    <View style={styles.uniinMur}>
+    <View style={[styles.uniinMur, une.nerniiDoor && { marginVertical: 0 }]}>
       <View style={{ flex: 1 }}>
         {une.khelber === 'engiin' && (
           <UniinMedeelelKharakhZagvar ugugdul={ugugdul} khairtsagKhevShinj={styles.une} />

@@ -17,6 +17,7 @@ import { useSanalBolgokhToo } from '../sanalBolgokhToo/useSanalBolgokhToo';
 import { niitTooOlokh, tooOruulakhGorimEsekh, umnukhBaidaldButsaakh } from './durem';
 import type { TsonkhniiEzen } from './ezen';
 import { SongogdsonBaraaniiMedeelel } from './songogdsonBaraaniiMedeelel';
+import type { KhadgalsanTuluv } from './tuluv';
 
 /** What is confirmed: the typed total with the customer's stock and the recommendation it was ordered against. */
 export type Urgeljluulekh = (
@@ -32,8 +33,7 @@ interface BaraaniiTsonkhProps {
   /** Stays as long as the window. */
   medegdel?: string | false;
   ankhaaruulga: string;
-  /** Whether rows without a balance are shown, and its setter. */
-  uldegdelgui: readonly [kharuulakh: boolean, setKharuulakh: (kharuulakh: boolean) => void];
+  uldegdelgui: KhadgalsanTuluv<unknown>['uldegdelgui'];
   /** Fetches the balances again when the window is pulled down. */
   sergeekh?: () => Promise<void>;
   /** Stands in place of the rows when there are none. */

@@ -14,15 +14,28 @@ export function useAnkhaaruulga() {
   return [ankhaaruulga.text, (text: string) => setAnkhaaruulga({ text })] as const;
 }
 
+/** What a window keeps from one opening to the next, for as long as its screen is there. */
+export interface KhadgalsanTuluv<T> {
+  /** Null until they have come. */
+  uldegdluud: T[] | null;
+  uldegdelAvakh: (uldegdluud: T[] | null) => void;
+  /** Whether rows without a balance are shown, and its setter. */
+  uldegdelgui: readonly [kharuulakh: boolean, setKharuulakh: (kharuulakh: boolean) => void];
+}
+
 /** Balances belong to the line they were asked for: another line starts without any, and never gets a late answer. */
-export function useUldegdel<T>(baarKodniiKhoch?: string) {
+export function useKhadgalsanTuluv<T>(baarKodniiKhoch?: string): KhadgalsanTuluv<T> {
+  const uldegdelgui = useState(true);
   const [uldegdel, setUldegdel] = useState<{ khoch?: string; murnuud: T[] | null }>({ murnuud: null });
   const neelttei = useRef(baarKodniiKhoch);
   neelttei.current = baarKodniiKhoch;
-  const khariuAvakh = (murnuud: T[] | null) => {
-    if (murnuud && neelttei.current === baarKodniiKhoch) setUldegdel({ khoch: baarKodniiKhoch, murnuud });
+  return {
+    uldegdluud: uldegdel.khoch === baarKodniiKhoch ? uldegdel.murnuud : null,
+    uldegdelAvakh(murnuud) {
+      if (murnuud && neelttei.current === baarKodniiKhoch) setUldegdel({ khoch: baarKodniiKhoch, murnuud });
+    },
+    uldegdelgui,
   };
-  return [uldegdel.khoch === baarKodniiKhoch ? uldegdel.murnuud : null, khariuAvakh] as const;
 }
 
 /** The text of an input whose number lives in the collected list: as typed ("", "2.") while it means that number. */

@@ -1,4 +1,4 @@
-import { useEffect, useMemo, useState } from 'react';
+import { useEffect, useMemo } from 'react';
 import { mushgultiinUldegdelAvya } from '#/goods_model/mushgultTsuvraliinUldegdel';
 import { tegEsekh } from '#/goods_model/too';
 import { duusakhKhugatsaaUrDun } from '#/goods_model/tsonkhniiUrDun';
@@ -9,7 +9,7 @@ import { tuluvAvya } from '#/server_client/tuluv';
 import { BaraaniiTsonkh } from '../baraaniiTsonkh';
 import { khuvaarilaltRuuShiljikh } from '../baraaniiTsonkh/durem';
 import type { TsonkhniiEzen } from '../baraaniiTsonkh/ezen';
-import { useAnkhaaruulga, useUldegdel } from '../baraaniiTsonkh/tuluv';
+import { type KhadgalsanTuluv, useAnkhaaruulga, useKhadgalsanTuluv } from '../baraaniiTsonkh/tuluv';
 import { mushgultiinUldegdelOlokh } from './durem';
 import { DuusakhKhugatsaaMurniiZagvar } from './mur';
 
@@ -32,31 +32,21 @@ interface DuusakhKhugatsaaTsonkhProps extends TsonkhniiEzen {
 /** The window in which a quantity is split over expiry bands. */
 export function DuusakhKhugatsaaTsonkhniiAjillagaa(props: DuusakhKhugatsaaTsonkhProps) {
   const { showDuusakhKhugatsaa, songogdsonBaraa } = props;
-  const uldegdel = useUldegdel<KhugatsaataiMushgult>(songogdsonBaraa?.baarKodniiKhoch);
-  const uldegdelgui = useState(true);
+  const tuluv = useKhadgalsanTuluv<KhugatsaataiMushgult>(songogdsonBaraa?.baarKodniiKhoch);
   if (!showDuusakhKhugatsaa || !songogdsonBaraa) return null;
-  return (
-    <DuusakhKhugatsaaTsonkh
-      ezen={props}
-      songogdsonBaraa={songogdsonBaraa}
-      uldegdel={uldegdel}
-      uldegdelgui={uldegdelgui}
-    />
-  );
+  return <DuusakhKhugatsaaTsonkh ezen={props} songogdsonBaraa={songogdsonBaraa} tuluv={tuluv} />;
 }
 
 interface NeelttiiTsonkhProps {
   ezen: DuusakhKhugatsaaTsonkhProps;
   songogdsonBaraa: Baraa;
-  uldegdel: ReturnType<typeof useUldegdel<KhugatsaataiMushgult>>;
-  uldegdelgui: readonly [boolean, (kharuulakh: boolean) => void];
+  tuluv: KhadgalsanTuluv<KhugatsaataiMushgult>;
 }
 
 function DuusakhKhugatsaaTsonkh({
   ezen,
   songogdsonBaraa,
-  uldegdel: [uldegdluud, uldegdelAvakh],
-  uldegdelgui,
+  tuluv: { uldegdluud, uldegdelAvakh, uldegdelgui },
 }: NeelttiiTsonkhProps) {
   const { ajillakhGorim, ankhniiBaraanuud, setShowDuusakhKhugatsaa } = ezen;
   const [ankhaaruulga, ankhaaruulya] = useAnkhaaruulga();

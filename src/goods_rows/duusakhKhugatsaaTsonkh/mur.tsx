@@ -77,7 +77,7 @@ export function DuusakhKhugatsaaMurniiZagvar({
 
   const ner = kheviinMushgultEsekh(mushgult)
     ? 'Хэвийн'
-    : `${mushgult.ekhlekhKhugatsaa} - ${mushgult.duusakhKhugatsaa}`;
+    : `${mushgult.ekhlekhKhugatsaa ?? 0} - ${mushgult.duusakhKhugatsaa}`;
   const ungu = arga === 'khuvaarilakh' && (uldegdel > 0 ? khevShinj.undsenTsenkherUngu : UNGU.textBudeg);
   return (
     <TsonkhniiMur

@@ -1,4 +1,4 @@
-import { useEffect, useMemo, useState } from 'react';
+import { useEffect, useMemo } from 'react';
 import { baraaniiTurulAvakh_nariivchlal } from '#/goods_model/baraaniiTurul';
 import { savBaglaaniiUldegdelAvya_tsuvralNemekh } from '#/goods_model/savlagaaniiUldegdel';
 import { tegEsekh, tooBolgokh } from '#/goods_model/too';
@@ -14,7 +14,7 @@ import { tuluvAvya } from '#/server_client/tuluv';
 import { BaraaniiTsonkh, type Urgeljluulekh } from '../baraaniiTsonkh';
 import { khuvaarilaltRuuShiljikh } from '../baraaniiTsonkh/durem';
 import type { TsonkhniiEzen } from '../baraaniiTsonkh/ezen';
-import { useAnkhaaruulga, useUldegdel } from '../baraaniiTsonkh/tuluv';
+import { type KhadgalsanTuluv, useAnkhaaruulga, useKhadgalsanTuluv } from '../baraaniiTsonkh/tuluv';
 import { savlagaaniiUldegdelOlokh, savlagaanuudBeldekh, tsuvralaarEsekh, zadgaiEsekh } from './durem';
 import { SavBaglaaMurniiZagvar } from './mur';
 
@@ -28,31 +28,21 @@ interface SavBaglaaniiTsonkhProps extends TsonkhniiEzen {
 /** The window in which a quantity is split over packages. */
 export function SavBaglaaniiTsonkhniiAjillagaa(props: SavBaglaaniiTsonkhProps) {
   const { showSavBaglaa, songogdsonBaraa } = props;
-  const uldegdel = useUldegdel<UldegdliinMur>(songogdsonBaraa?.baarKodniiKhoch);
-  const uldegdelgui = useState(true);
+  const tuluv = useKhadgalsanTuluv<UldegdliinMur>(songogdsonBaraa?.baarKodniiKhoch);
   if (!showSavBaglaa || !songogdsonBaraa) return null;
-  return (
-    <SavBaglaaTsonkh
-      ezen={props}
-      songogdsonBaraa={songogdsonBaraa}
-      uldegdel={uldegdel}
-      uldegdelgui={uldegdelgui}
-    />
-  );
+  return <SavBaglaaTsonkh ezen={props} songogdsonBaraa={songogdsonBaraa} tuluv={tuluv} />;
 }
 
 interface NeelttiiTsonkhProps {
   ezen: SavBaglaaniiTsonkhProps;
   songogdsonBaraa: Baraa;
-  uldegdel: ReturnType<typeof useUldegdel<UldegdliinMur>>;
-  uldegdelgui: readonly [boolean, (kharuulakh: boolean) => void];
+  tuluv: KhadgalsanTuluv<UldegdliinMur>;
 }
 
 function SavBaglaaTsonkh({
   ezen,
   songogdsonBaraa,
-  uldegdel: [uldegdluud, uldegdelAvakh],
-  uldegdelgui,
+  tuluv: { uldegdluud, uldegdelAvakh, uldegdelgui },
 }: NeelttiiTsonkhProps) {
   const { ajillakhGorim, ankhniiBaraanuud, setShowSavBaglaa } = ezen;
   const [ankhaaruulga, ankhaaruulya] = useAnkhaaruulga();
