@@ -1,4 +1,5 @@
-import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { Keyboard } from 'react-native';
 import type { Baraa } from '#/goods_model/turul';
 import { tsesniiKhoch } from '#/server_client/tsesniiKhoch';
 import { tuluvUgukh } from '#/server_client/tuluv';
@@ -46,6 +47,17 @@ test('a tap settles the goods kind and opens the window, a button its own action
   tsonkhNeekh.mockClear();
   fireEvent.press(screen.getByLabelText('Хямдрал'));
   expect(tsonkhNeekh.mock.calls).toEqual([['khyamdral', ugugdul]]);
+});
+
+test('while the keyboard is open a tap only closes it', async () => {
+  const visible = jest.spyOn(Keyboard, 'isVisible').mockReturnValue(true);
+  const khaakh = jest.spyOn(Keyboard, 'dismiss');
+  const ugugdul = baraa({ bolomjitUldegdel: 0 });
+  render(<BaraaniiMur ugugdul={ugugdul} undsenUildluud={{ tsugluulsanBaraa: [] }} />);
+  await act(async () => fireEvent.press(screen.getByText('Сүү 1л')));
+  expect(khaakh).toHaveBeenCalledTimes(1);
+  expect(ugugdul.fex_baraaniiTurul).toBeUndefined();
+  visible.mockRestore();
 });
 
 test('a tap that asks the server first opens with what the screen has by then', async () => {

@@ -1,5 +1,5 @@
 import { useRef } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { Keyboard, StyleSheet, View } from 'react-native';
 import { baraaniiButetsTodorkhoilokhFunc } from '#/goods_model/butets';
 import type { Baraa } from '#/goods_model/turul';
 import {
@@ -44,6 +44,8 @@ export function BaraaniiKharagdakhZagvar_BaraaniiJagsaalttaiKhariltsakh(ugsunPro
   const uldegdelTatakh = () => props.uldegdelTatakhFunc?.(ugugdul.baarKodniiKhoch);
 
   async function khairtsagDarakhShalguur() {
+    // The opener would do the same, but only after the server's answer.
+    if (Keyboard.isVisible()) return Keyboard.dismiss();
     await baraaniiButetsTodorkhoilokhFunc(ugugdul, true, urtugAvakhEsekh(orchinAvya(), undsenUildluud));
     khairtsagDarakh();
   }
