@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react';
 import { findIndexNukhtsul_savBaglaa } from '#/goods_model/adilkhan';
 import { negEsekh, tegEsekh, tooBolgokh } from '#/goods_model/too';
 import type { Baraa, Savlagaa, Shaltgaan } from '#/goods_model/turul';
+import { useAnkhaaruulga } from '#/goods_rows/baraaniiTsonkh/tuluv';
 import { DialogniiAnkhaaruulga, IkhBieScroll, Tsonkh } from '#/khuudas/bureldekhuunKheseg';
 import {
   khuudasBeldekh,
@@ -41,30 +42,25 @@ export function ShaltgaanSongokhTsonkh({
   uldegdelteiMedeelel,
 }: ShaltgaanSongokhTsonkhProps) {
   const [bulguud, setBulguud] = useState<ShaltgaaniiBuleg[]>([]);
-  const [ankhaaruulga, setAnkhaaruulga] = useState('');
+  const [ankhaaruulga, ankhaaruulya] = useAnkhaaruulga();
   const savlagaagaar = baraa != null && savlagaagaarEsekh(baraa, ajillakhGorim);
   const shiidverlekhToo = baraa ? zuruu(baraa.gargakhToo, baraa.gargasanToo) : 0;
 
   useEffect(() => {
-    if (!kharuulakh_shaltgaanSongokh || !baraa || !shaltgaaniiJagsaalt) return;
-    setAnkhaaruulga('');
+    if (!kharuulakh_shaltgaanSongokh || !baraa) return;
+    const jagsaalt = shaltgaaniiJagsaalt ?? [];
+    ankhaaruulya('');
     setBulguud(
       savlagaagaar
-        ? savlagaaniiBulguud(baraa, shaltgaaniiJagsaalt, ajillakhGorim, uldegdelteiMedeelel)
-        : [{ shiidverlekhToo, shaltgaanuud: khuudasBeldekh(shaltgaaniiJagsaalt, baraa.shaltgaanuud) }],
+        ? savlagaaniiBulguud(baraa, jagsaalt, ajillakhGorim, uldegdelteiMedeelel)
+        : [{ shiidverlekhToo, shaltgaanuud: khuudasBeldekh(jagsaalt, baraa.shaltgaanuud) }],
     );
   }, [kharuulakh_shaltgaanSongokh, baraa, shaltgaaniiJagsaalt, ajillakhGorim, uldegdelteiMedeelel]);
-
-  useEffect(() => {
-    if (!ankhaaruulga) return;
-    const khugatsaa = setTimeout(() => setAnkhaaruulga(''), 5000);
-    return () => clearTimeout(khugatsaa);
-  }, [ankhaaruulga]);
 
   function khadgalakh() {
     if (!baraa) return;
     const aldaa = khuvaarilaltiinAldaa(bulguud);
-    if (aldaa) return setAnkhaaruulga(aldaa);
+    if (aldaa) return ankhaaruulya(aldaa);
     shaltgaanKhadgalakh(
       baraa,
       savlagaagaar ? shaltgaantaiSavlagaanuud(bulguud) : bulguud.flatMap(songosonShaltgaanuud),
@@ -87,7 +83,7 @@ export function ShaltgaanSongokhTsonkh({
           <ShaltgaaniiBulguud
             bulguud={bulguud}
             setBulguud={setBulguud}
-            khetersen={() => setAnkhaaruulga('Шийдвэрлэх тооноос хэтэрч болохгүй!')}
+            khetersen={() => ankhaaruulya('Шийдвэрлэх тооноос хэтэрч болохгүй!')}
           />
         ) : (
           <ShaltgaanguiMedeelel />
