@@ -3,6 +3,7 @@ import { APPZAM } from '#/server_client/appzam';
 import type { neekh } from '#/server_client/khudulguun';
 import { tsesniiKhoch } from '#/server_client/tsesniiKhoch';
 import { tuluvAvya } from '#/server_client/tuluv';
+import { khtUildelEsekh } from './khtUildel';
 import { tooBolgokh } from './too';
 import type {
   Baraa,
@@ -160,13 +161,7 @@ declare module '#/server_client/khudulguun' {
 }
 
 /** A sales representative writes down what a customer wants to return: reasons then explain the whole quantity. */
-export function butsaaltiinKhuseltEsekh(): boolean {
-  const { khandakhErkh, songogdsonTsesniiNer } = tuluvAvya();
-  return (
-    khandakhErkh?.buleg === 'KhudaldaaniiTuluulugch' &&
-    songogdsonTsesniiNer === tsesniiKhoch.BUTSAALTIIN_KHUSELT
-  );
-}
+export const butsaaltiinKhuseltEsekh = (): boolean => khtUildelEsekh(tsesniiKhoch.BUTSAALTIIN_KHUSELT);
 
 function shaltgaaniiGorim(baraa: Baraa, ajillakhGorim?: string | null): ShaltgaaniiGorim {
   if (butsaaltiinKhuseltEsekh() || !baraa.savlagaanuud?.length) return 'baraaniiShaltgaan';

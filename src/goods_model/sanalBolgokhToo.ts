@@ -1,19 +1,14 @@
 /** What a sales representative entered earlier about the suggested order of some goods. */
 import { tsesniiKhoch } from '#/server_client/tsesniiKhoch';
-import { tuluvAvya } from '#/server_client/tuluv';
 import { findIndexNukhtsul_engiin } from './adilkhan';
+import { khtUildelEsekh } from './khtUildel';
 import { tooBolgokh } from './too';
 import type { Baraa } from './turul';
 
 /** Whether the goods have a suggested quantity that the order must keep to or give reasons for. */
 export function sanalBolgokhBaraaEsekh(baraa: Baraa): boolean {
-  const { khandakhErkh, songogdsonTsesniiNer } = tuluvAvya();
   const sanal = tooBolgokh(baraa.sanalBolgokhEsekh);
-  return (
-    khandakhErkh?.buleg === 'KhudaldaaniiTuluulugch' &&
-    songogdsonTsesniiNer === tsesniiKhoch.ZAKHIALGA_AVAKH &&
-    (sanal === 1 || sanal === 2)
-  );
+  return khtUildelEsekh(tsesniiKhoch.ZAKHIALGA_AVAKH) && (sanal === 1 || sanal === 2);
 }
 
 interface SanalBolgokhMedeelel {

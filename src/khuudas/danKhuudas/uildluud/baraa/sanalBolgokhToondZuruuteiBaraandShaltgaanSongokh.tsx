@@ -1,16 +1,9 @@
+import { khtUildelEsekh } from '#/goods_model/khtUildel';
 import type { KhuudasProps } from '#/server_client/khudulguun';
 import { tsesniiKhoch } from '#/server_client/tsesniiKhoch';
-import { tuluvAvya } from '#/server_client/tuluv';
 import { khuudasBeldekh, songosonShaltgaanuud, zuruu } from './shaltgaan/durem';
 import { ShaltgaaniiKhuudas } from './shaltgaan/shaltgaaniiKhuudas';
 import { shaltgaaniiMedeelelAvya_sanalBolgokh } from './shaltgaan/shaltgaaniiMedeelelAvya';
-
-function zakhialgaAvakhEsekh(): boolean {
-  const { khandakhErkh, songogdsonTsesniiNer } = tuluvAvya();
-  return (
-    khandakhErkh?.buleg === 'KhudaldaaniiTuluulugch' && songogdsonTsesniiNer === tsesniiKhoch.ZAKHIALGA_AVAKH
-  );
-}
 
 /** Why a customer orders more or less than was suggested. */
 export default function SanalBolgokhToondZuruuteiBaraandShaltgaanSongokh({
@@ -22,7 +15,9 @@ export default function SanalBolgokhToondZuruuteiBaraandShaltgaanSongokh({
     <ShaltgaaniiKhuudas
       garchig="Санал болголтын шалгаан"
       butsakhTovchgui={butsakhTovchgui}
-      shaltgaanAvya={zakhialgaAvakhEsekh() ? shaltgaaniiMedeelelAvya_sanalBolgokh : () => () => {}}
+      shaltgaanAvya={
+        khtUildelEsekh(tsesniiKhoch.ZAKHIALGA_AVAKH) ? shaltgaaniiMedeelelAvya_sanalBolgokh : () => () => {}
+      }
       bulguudBeldekh={(jagsaalt) => [
         { shiidverlekhToo, shaltgaanuud: khuudasBeldekh(jagsaalt, baraa.sanalBolgoltiinShaltgaanuud) },
       ]}

@@ -1,11 +1,11 @@
 /** What the cart shows and allows, by work mode, operation and the queue that the document came from. */
 import { uneteiEsekh } from '#/goods_model/baraaTsugluulakh';
 import type { BarimtiinMedeelel } from '#/goods_model/barimt';
+import { khtUildelEsekh } from '#/goods_model/khtUildel';
 import { negEsekh, tooBolgokh, tooNiilber } from '#/goods_model/too';
 import type { Baraa, Too } from '#/goods_model/turul';
 import { tsesniiKhoch } from '#/server_client/tsesniiKhoch';
 import type { AjillakhBuleg } from '#/server_client/turul';
-import { khtUildelEsekh } from '../tsugluulga/shaltgaan';
 import type { TsugluulakhKhuudasniiParams } from '../tsugluulga/turul';
 
 export const SAGSNII_NER = 'Миний сагс';

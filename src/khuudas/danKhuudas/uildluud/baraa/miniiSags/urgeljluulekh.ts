@@ -1,6 +1,7 @@
 /** From the cart to the save screen: what must be right first, which coupon may be used, and what is handed over. */
 import { undsenUneerDunAvya, uneteiEsekh } from '#/goods_model/baraaTsugluulakh';
 import type { BarimtiinMedeelel } from '#/goods_model/barimt';
+import { khtUildelEsekh } from '#/goods_model/khtUildel';
 import { negEsekh, tegEsekh, tooBolgokh, tooNiilber } from '#/goods_model/too';
 import type { Baraa, Too } from '#/goods_model/turul';
 import { formatNumber } from '#/server_client/too';
@@ -8,7 +9,6 @@ import { tsesniiKhoch } from '#/server_client/tsesniiKhoch';
 import { tuluvAvya } from '#/server_client/tuluv';
 import type { KuponiiMedeelel } from '#/server_client/turul';
 import { uldegdelLimitAvya } from '../khariltsagchiinLimit';
-import { khtUildelEsekh } from '../tsugluulga/shaltgaan';
 import type {
   TsugluulakhKhuudasniiParams,
   TsugluulgiinTuluv,

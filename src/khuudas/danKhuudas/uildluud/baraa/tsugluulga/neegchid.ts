@@ -1,6 +1,7 @@
 /** The openers that goods rows call. By its action and the operation each finds the window or screen. */
 import { Keyboard } from 'react-native';
 import { baraaniiTurulAvakh_nariivchlal } from '#/goods_model/baraaniiTurul';
+import { khtUildelEsekh } from '#/goods_model/khtUildel';
 import {
   baraandShaltgaanSongokhBeldets,
   baraandShaltgaanSongokhBeldets_sanalBolgokh,
@@ -17,7 +18,7 @@ import { neekh } from '#/server_client/khudulguun';
 import { khatuuSongolt } from '#/server_client/togtmol';
 import { tsesniiKhoch } from '#/server_client/tsesniiKhoch';
 import { sonorduulgaKharuulakh, tuluvAvya, tuluvUgukh } from '#/server_client/tuluv';
-import { khtUildelEsekh, murOlokh } from './shaltgaan';
+import { murOlokh } from './shaltgaan';
 import type { TsugluulgiinUildel } from './tsugluulga';
 import { vanBaraaniiTurul, vanTsonkh } from './vanBorluulalt';
 

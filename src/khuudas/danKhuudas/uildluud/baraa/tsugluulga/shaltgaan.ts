@@ -1,5 +1,6 @@
 /** The reasons of a collected line: why goods come back, and why an order differs from the suggested quantity. */
 import { findIndexNukhtsul_engiin } from '#/goods_model/adilkhan';
+import { khtUildelEsekh } from '#/goods_model/khtUildel';
 import {
   baraandShaltgaanSongokhBeldets,
   baraandShaltgaanSongokhBeldets_sanalBolgokh,
@@ -11,18 +12,11 @@ import { sanalBolgokhBaraaEsekh } from '#/goods_model/sanalBolgokhToo';
 import { tooBolgokh, tooNiilber } from '#/goods_model/too';
 import type { Baraa, Savlagaa, Shaltgaan } from '#/goods_model/turul';
 import { butsakh, neekh } from '#/server_client/khudulguun';
-import { type TsesniiNer, tsesniiKhoch } from '#/server_client/tsesniiKhoch';
-import { tuluvAvya } from '#/server_client/tuluv';
+import { tsesniiKhoch } from '#/server_client/tsesniiKhoch';
 
 interface Jagsaalt {
   tsugluulsanBaraa: Baraa[];
   setTsugluulsanBaraa: (jagsaalt: Baraa[]) => void;
-}
-
-/** A sales representative is at work on this operation. */
-export function khtUildelEsekh(uildel: TsesniiNer): boolean {
-  const { khandakhErkh, songogdsonTsesniiNer } = tuluvAvya();
-  return khandakhErkh?.buleg === 'KhudaldaaniiTuluulugch' && songogdsonTsesniiNer === uildel;
 }
 
 export const murOlokh = (jagsaalt: readonly Baraa[], baraa: Baraa): Baraa | undefined =>

@@ -2,6 +2,7 @@
 import { createStore, type StoreApi } from 'zustand/vanilla';
 import { findIndexNukhtsul_engiin } from '#/goods_model/adilkhan';
 import { baraaTsugluulakh } from '#/goods_model/baraaTsugluulakh';
+import { khtUildelEsekh } from '#/goods_model/khtUildel';
 import {
   DKH_SB_shuudBor_duudakh,
   type SanalBolgokhShaltgaanParams,
@@ -17,7 +18,6 @@ import {
   khtButsaakhToniiZuruuShiidverlekhDuudya,
   khtButsaaltShaltgaanKhadgalakhDuudya,
   khtSanalBolgokhToniiZuruuShiidverlekhDuudya,
-  khtUildelEsekh,
   murOlokh,
   sanalBolgokhiinShaltgaanKhadgalakhDuudya,
 } from './shaltgaan';

@@ -1,12 +1,12 @@
 import { useDeferredValue, useEffect, useMemo, useRef, useState } from 'react';
 import { useStore } from 'zustand';
+import { khtUildelEsekh } from '#/goods_model/khtUildel';
 import type { BaraaniiMuriinUildluud } from '#/goods_rows/turul';
 import { tsesniiKhoch } from '#/server_client/tsesniiKhoch';
 import { type KhyamdralUramshuulalTsonkhProps, useKhyamdralUramshuulal } from '../khyamdralUramshuulal';
 import { shaltgaaniiMedeelelAvya_butsaalt } from '../shaltgaan/shaltgaaniiMedeelelAvya';
 import { neegchidUusgekh } from './neegchid';
 import { sanakhOiKhadgalagchUusgekh } from './sanakhOi';
-import { khtUildelEsekh } from './shaltgaan';
 import { type TsugluulgiinUildel, tsugluulgaUusgekh } from './tsugluulga';
 import type { TsugluulgiinTokhirgoo, TsugluulgiinTuluv } from './turul';
 
