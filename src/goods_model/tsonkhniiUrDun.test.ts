@@ -32,7 +32,7 @@ function batlakh(niitToo: string, sanalBolgokhToo: string | null, uldegdel: stri
     sanalBolgokhiinShaltgaanKhadgalakh: () => {},
   });
   expect(daraalal.slice(0, 2)).toEqual(['cart', 'window false']);
-  expect(mur).toBe(songogdsonBaraa);
+  expect(mur).toBe(niitToo === '0' ? undefined : songogdsonBaraa);
   return { mur: mur!, shaltgaan: (navigation.mock.calls as unknown[][])[0] };
 }
 
@@ -46,6 +46,7 @@ test('an order that differs from the suggestion asks for reasons, after the cart
   expect((shaltgaan![1] as { songogdsonBaraa: Baraa }).songogdsonBaraa).not.toBe(mur);
 
   expect(batlakh('10', '10').shaltgaan).toBeUndefined();
+  expect(batlakh('0', '10').shaltgaan).toBeUndefined();
   const khooson = batlakh('12', '', '');
   expect(khooson.mur).toMatchObject({ sanalBolgosonToo: 0, toolsonEsekh: 1 });
   expect(khooson.shaltgaan).toBeUndefined();

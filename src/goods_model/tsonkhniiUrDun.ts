@@ -72,6 +72,8 @@ const urDun =
     const sanal = tooBolgokh(sanalBolgokhToo);
     const too = tooBolgokh(niitToo);
     if (!toolson || !sanalBolgokhBaraaEsekh(baraa) || sanal === 0 || too === sanal) return;
+    // The line was taken out: reasons would have nowhere to go.
+    if (too === 0) return;
     baraandShaltgaanSongokhBeldets_sanalBolgokh({
       baraa: { ...structuredClone(baraa), too },
       butsakhTovchgui: true,
