@@ -46,13 +46,9 @@ test('first start: permissions, missing settings, an address without a server, l
     await page.getByText('ХАДГАЛАХ').click();
   };
   await connect('127.0.0.1:1');
-  await page.clock.install();
   await typeLogin(page, 'tugeegch', PASSWORD);
   // Twelve attempts, 100 ms apart.
-  await expect(async () => {
-    await page.clock.runFor(500);
-    await expect(page.getByText('Сервертэй холбогдох боломжгүй байна!')).toBeInViewport({ timeout: 1 });
-  }).toPass();
+  await expect(page.getByText('Сервертэй холбогдох боломжгүй байна!')).toBeInViewport();
 
   await connect(new URL(practice.url).host);
   await passwordField(page).press('Enter');
@@ -89,7 +85,7 @@ test('a role group that this app is not for is told so, and the app starts anew'
 }) => {
   const clerk = { buleg: 'Nyagtlan', tulkhuur: 'key', tasalbar: 'ticket', aldaa: '' };
   practice.answerNext(LOGIN, { json: clerk });
-  practice.answerNext(DISCONNECT, { json: null, delay: 1500 });
+  practice.answerNext(DISCONNECT, { json: null, delay: 5000 });
   await page.goto('/');
   await typeLogin(page, 'tugeegch', PASSWORD);
   await expect(page.getByText('Nyagtlan')).toBeInViewport();
