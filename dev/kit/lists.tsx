@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { View } from 'react-native';
-import { concatMap, delay, from, of } from 'rxjs';
+import { concatMap, delay, from, of, throwError, timer } from 'rxjs';
 import {
   JagsaaltBeldets,
   Khairtsag,
@@ -65,6 +65,17 @@ export default function Lists() {
             khailtiinTailbar="Бараа хайх"
             setJagsaaltDuudajBaina={setBusy}
             jagsaaltKhoosonUedKharuulakhText="Бараа олдсонгүй"
+            JagsaaltandKharagdakhZagvar={Row}
+          />
+        </View>
+      </Specimen>
+      <Specimen name="JagsaaltBeldets after a failure">
+        <View style={{ height: 160 }}>
+          <JagsaaltBeldets
+            jagsaaltbeldekhTurul="axios"
+            undsenAjillagaa={{
+              jagsaaltiinUilchilgeeDuudya: () => timer(400).pipe(concatMap(() => throwError(() => null))),
+            }}
             JagsaaltandKharagdakhZagvar={Row}
           />
         </View>

@@ -127,6 +127,16 @@ describe('single replies', () => {
     expect(nernuud()).toBe('b0 b1 b2 c0');
   });
 
+  it('asks for a text again only when it failed', async () => {
+    const { jagsaalt, asuusan, khariulya, aldaa } = beldekh();
+    for (const duusgakh of [aldaa, () => khariulya(murnuud(1)), () => khariulya(murnuud(1))]) {
+      jagsaalt.khaikh('bat');
+      jest.runAllTimers();
+      await duusgakh();
+    }
+    expect(asuusan()).toHaveLength(2);
+  });
+
   it.each([
     ['the failure "khooslokh"', () => throwError(() => 'khooslokh')],
     ['a service with nothing to ask', () => null],

@@ -51,7 +51,7 @@ export interface Jagsaalt<Mur, N> {
   ekhlekh: () => void;
   /** Drops the running load and forgets rows and search text. */
   zogsookh: () => void;
-  /** Takes a committed search text; one equal to the text in force changes nothing. */
+  /** Takes a committed search text; one equal to the text in force changes nothing, unless its load failed. */
   khaikh: (khaikhUtga: string) => void;
   setnemeltNukhtsul: (nemeltNukhtsul: N) => void;
   /** A number other than 0 loads that page; 0 only resets the number. */
@@ -132,7 +132,7 @@ export function jagsaaltUusgekh<Mur extends object, N>(
       khuudas = { khaikhUtga, nemeltNukhtsul };
     umnukhMurnuud = tuluv.getState().jagsaalt;
     daraagiinKhuudas = khuudasniiDugaar;
-    tuluv.setState({ khuudasniiDugaar, khuudas, jagsaaltDuudajBaina: true });
+    tuluv.setState({ khuudasniiDugaar, khuudas, jagsaaltDuudajBaina: true, amjiltguiEsekh: false });
 
     const kholbolt = defer(
       () =>
@@ -142,7 +142,7 @@ export function jagsaaltUusgekh<Mur extends object, N>(
     achaalal = (turul === 'axios' ? negKhariu : ursgal)(kholbolt, khuudasniiDugaar).subscribe({
       next: (khesguud) => {
         tusgaiLog(`1. OBS next зөрүү хугацаа (${zuruu()})`);
-        tuluv.setState({ ...khesguud, amjiltguiEsekh: false });
+        tuluv.setState(khesguud);
       },
       // The server client has already told the user. "khooslokh" empties the list, else the rows stay.
       error: (shaltgaan) => {
@@ -181,7 +181,7 @@ export function jagsaaltUusgekh<Mur extends object, N>(
     },
     khaikh: (utga) => {
       clearTimeout(khailtKhuleegch);
-      if (utga === khaikhUtga) return;
+      if (utga === khaikhUtga && !tuluv.getState().amjiltguiEsekh) return;
       const asuukh = () => {
         khaikhUtga = utga;
         shineerAsuukh();

@@ -9,9 +9,17 @@ import {
   useMemo,
   useRef,
 } from 'react';
-import { ActivityIndicator, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import {
+  ActivityIndicator,
+  ScrollView,
+  type StyleProp,
+  StyleSheet,
+  View,
+  type ViewStyle,
+} from 'react-native';
 import { SergeekhTatalt } from '#/platform/sergeekhTatalt';
-import { UNGU } from '../ungu';
+import { WEMText } from '../text';
+import { UNGU, USEG, ZAI } from '../ungu';
 import { Khuvaagch } from './khuvaagch';
 
 /** What the owner of a list view scrolls it with. */
@@ -25,6 +33,10 @@ interface JagsaaltProps<Mur> {
   /** No further page will come. */
   jagsaaltDuussan?: boolean;
   jagsaaltDuudajBaina?: boolean;
+  /** The last load failed. */
+  amjiltguiEsekh?: boolean;
+  /** Run when the user pulls down a list that a failure left empty. */
+  dakhinAsuukh?: () => void;
   /** The refresh mode: asks for more at its end, closes with a footer, draws nothing for an empty list. */
   isRefreshAndEvent?: boolean;
   refreshing?: boolean;
@@ -78,11 +90,34 @@ interface NegJagsaaltProps<Mur> extends FlatProps<Mur> {
 }
 
 function Jagsaalt<Mur>(props: NegJagsaaltProps<Mur>) {
-  const { jagsaalt, isRefreshAndEvent, style } = props;
+  const { jagsaalt, jagsaaltDuudajBaina, amjiltguiEsekh, dakhinAsuukh, isRefreshAndEvent, style } = props;
+  const khoosonEsekh = !jagsaalt?.length;
   return (
     <View style={[{ flex: 1 }, style]}>
-      {!(isRefreshAndEvent && !jagsaalt?.length) && <Murnuud {...props} />}
+      {khoosonEsekh && jagsaaltDuudajBaina && <Achaalal />}
+      {khoosonEsekh && amjiltguiEsekh && dakhinAsuukh ? (
+        <AchaalaaguiJagsaalt dakhinAsuukh={dakhinAsuukh} />
+      ) : (
+        !(khoosonEsekh && isRefreshAndEvent) && <Murnuud {...props} />
+      )}
     </View>
+  );
+}
+
+const Achaalal = () => (
+  <ActivityIndicator
+    accessibilityLabel="Уншиж байна"
+    size={30}
+    color={UNGU.textBudeg}
+    style={{ margin: ZAI.x4 }}
+  />
+);
+
+function AchaalaaguiJagsaalt({ dakhinAsuukh }: { dakhinAsuukh: () => void }) {
+  return (
+    <ScrollView refreshControl={<SergeekhTatalt refreshing={false} onRefresh={dakhinAsuukh} />}>
+      <WEMText text={'Уншиж чадсангүй.\nДоош татаж дахин уншуулна уу!'} style={styles.achaalaagui} />
+    </ScrollView>
   );
 }
 
@@ -106,11 +141,11 @@ function Murnuud<Mur>({
   const ref = useRef<FlashListRef<Mur>>(null);
   useImperativeHandle(scrollRef, () => ref.current!);
 
-  // One movement of the user asks for one page: after a failure only the next movement asks again.
+  // One movement of the user asks for a page once: after a failure only the next movement asks again.
   const khudulguun = useRef({ suuld: 0, medegdsen: 0, asuusan: false }).current;
   useEffect(() => {
     khudulguun.asuusan = false;
-  }, [jagsaalt]);
+  }, [jagsaalt?.length]);
 
   function khudulsun() {
     const odoo = Date.now();
@@ -147,16 +182,13 @@ function Murnuud<Mur>({
       keyboardShouldPersistTaps="handled"
       onScroll={khudulsun}
       onTouchMove={khudulsun}
+      onScrollBeginDrag={khudulsun}
       refreshControl={onRefresh && <SergeekhTatalt refreshing={refreshing} onRefresh={onRefresh} />}
       ListFooterComponent={
         tugsguldKharuulakhZagvar?.() ?? (
           <View style={styles.khul}>
             {isRefreshAndEvent &&
-              (jagsaaltDuudajBaina ? (
-                <ActivityIndicator accessibilityLabel="Уншиж байна" size={30} color={UNGU.textBudeg} />
-              ) : (
-                jagsaaltDuussan && <Khuvaagch garchig="ТӨГСГӨЛ" />
-              ))}
+              (jagsaaltDuudajBaina ? <Achaalal /> : jagsaaltDuussan && <Khuvaagch garchig="ТӨГСГӨЛ" />)}
           </View>
         )
       }
@@ -175,4 +207,5 @@ function tugsguldKhursenEsekh<Mur>(jagsaalt: FlashListRef<Mur> | null, khuvi: nu
 const styles = StyleSheet.create({
   // Lets the last row be scrolled clear of the buttons that float over a list.
   khul: { paddingTop: 10, paddingBottom: 200 },
+  achaalaagui: { fontSize: USEG.dund, color: UNGU.textBudeg, textAlign: 'center', margin: ZAI.x6 },
 });

@@ -1,5 +1,6 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { createRef } from 'react';
+import { RefreshControl } from 'react-native';
 import { NEVER, type Observable, of, throwError } from 'rxjs';
 import { sse_get_kholbolt } from '#/server_client/ilerts';
 import type { Khuudas } from '#/server_client/jagsaalt/turul';
@@ -73,6 +74,20 @@ describe('JagsaaltBeldets', () => {
     expect(screen.getByText('ТӨГСГӨЛ')).toBeTruthy();
   });
 
+  it('asks for a page that failed again, once for each movement of the user', async () => {
+    const uilchilgee = jest.fn(({ khuudasniiDugaar }: Khuudas) =>
+      khuudasniiDugaar === 0 ? of(baraanuud(20, 'a')) : throwError(() => null),
+    );
+    zur(uilchilgee);
+    await khuleekh();
+    await guilgekh('a0', 1100);
+    await guilgekh('a15', 1110);
+    expect(uilchilgee).toHaveBeenCalledTimes(2);
+    await khuleekh(400);
+    await guilgekh('a15', 1100);
+    expect(uilchilgee).toHaveBeenCalledTimes(3);
+  });
+
   it('searches with the committed text and keeps the flag of the screen equal to its own', async () => {
     const uilchilgee = jest.fn((_: Khuudas): Observable<unknown> => of([]));
     const setJagsaaltDuudajBaina = jest.fn();
@@ -115,6 +130,19 @@ describe('JagsaaltBeldets', () => {
     await khuleekh();
     expect(jagsaaltKhoosonBolButsakhFunc).toHaveBeenCalledTimes(udaa);
   });
+
+  it.each([false, true])(
+    'a list that could not be loaded is pulled down to ask again (%s)',
+    async (guiltKhaakh) => {
+      const uilchilgee = jest.fn((_: Khuudas): Observable<unknown> => throwError(() => null));
+      zur(uilchilgee, { ikhBieZagvar_guiltDotor: { guiltKhaakh } });
+      await khuleekh();
+      uilchilgee.mockReturnValue(of(baraanuud(1, 'a')));
+      act(() => screen.UNSAFE_getByType(RefreshControl).props.onRefresh());
+      await khuleekh();
+      expect(screen.getByText('a0')).toBeTruthy();
+    },
+  );
 
   it('fetches each picture once and asks for a missing one again with new rows', async () => {
     jest.mocked(zuragAvya).mockImplementation(async (zam, khariu) => {

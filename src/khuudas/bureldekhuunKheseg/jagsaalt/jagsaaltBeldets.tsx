@@ -3,7 +3,6 @@ import {
   type ReactNode,
   type Ref,
   type RefObject,
-  useCallback,
   useEffect,
   useImperativeHandle,
   useRef,
@@ -24,7 +23,6 @@ import { Icon } from '../icon';
 import { EngiinKhailt, type KhailtiinUildel } from '../khailt';
 import { WEMText } from '../text';
 import { KHURELTSEKH_KHEMJEE, UNGU, USEG, ZAI } from '../ungu';
-import { EkhniiAchaalal } from './ekhniiAchaalal';
 import { IkhBieScrollFlashJagsaalt, type JagsaaltiinScroll } from './ikhBieScrollJagsaalt';
 import { KhuliinTurluud, type KhuliinTurul } from './khuliinTurluud';
 import {
@@ -34,7 +32,7 @@ import {
   type UndsenAjillagaa,
   useKeyboardTuluv,
 } from './khuudasniiAsuulga';
-import { type JagsaaltiinMurProps, useMurniiRefs, useZurguud, ZuragtaiMur } from './mur';
+import { type JagsaaltiinMurProps, useMurniiRefs, useMurZurakh, useZurguud } from './mur';
 import { TurliinMur } from './turliinMur';
 import { useJagsaalt } from './useJagsaalt';
 
@@ -204,31 +202,12 @@ export function JagsaaltBeldets<Mur extends object, N = unknown, U = unknown>({
   );
 
   const { guiltKhaakh, jagsaaltiinZuvshuurugdsunUildluud } = ikhBieZagvar_guiltDotor ?? {};
-  const { zuragtaiUgugdul } = undsenAjillagaa;
-  const murZurakh = useCallback(
-    ({ item, index }: { item: Mur; index: number }) => (
-      <ZuragtaiMur<JagsaaltiinMurProps<Mur, N, U>>
-        Zagvar={JagsaaltandKharagdakhZagvar}
-        zurguud={zurguud}
-        zuragtaiUgugdul={zuragtaiUgugdul}
-        utguud={{
-          index,
-          refs,
-          ugugdul: item,
-          khuudas,
-          undsenUildluud: undsenUildluud as U,
-          jagsaaltiinZuvshuurugdsunUildluud,
-        }}
-      />
-    ),
-    [
-      JagsaaltandKharagdakhZagvar,
-      khuudas,
-      undsenUildluud,
-      zuragtaiUgugdul,
-      jagsaaltiinZuvshuurugdsunUildluud,
-    ],
-  );
+  const murZurakh = useMurZurakh<JagsaaltiinMurProps<Mur, N, U>>({
+    Zagvar: JagsaaltandKharagdakhZagvar,
+    zurguud,
+    zuragtaiUgugdul: undsenAjillagaa.zuragtaiUgugdul,
+    utguud: { refs, khuudas, undsenUildluud: undsenUildluud as U, jagsaaltiinZuvshuurugdsunUildluud },
+  });
 
   return (
     <View style={{ flex: 1 }}>
@@ -266,16 +245,14 @@ export function JagsaaltBeldets<Mur extends object, N = unknown, U = unknown>({
             {jagsaaltKhoosonUedKharuulakhTextFunc?.()}
           </>
         )}
-        <EkhniiAchaalal {...tuluv} />
         <IkhBieScrollFlashJagsaalt
+          {...tuluv}
           scrollRef={scroll}
-          jagsaalt={jagsaalt}
-          jagsaaltDuussan={jagsaaltDuussan}
-          jagsaaltDuudajBaina={jagsaaltDuudajBaina}
           renderItem={murZurakh}
           murDakhinAshiglakh={murDakhinAshiglakh}
           isRefreshAndEvent={!guiltKhaakh}
           onRefresh={!guiltKhaakh || khuudasSergeey ? khudulguur.khuudasSergeekh : undefined}
+          dakhinAsuukh={khudulguur.khuudasSergeekh}
           loadMoreData={khudulguur.daraagiinMedeelelAvya}
           guiltAjillakhTutamdFunc={() => {
             zurguud.khudulsun();

@@ -1,4 +1,6 @@
+import { useContext } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { Darakh } from '../darakh';
 import { Icon } from '../icon';
 import { WEMText } from '../text';
@@ -17,8 +19,9 @@ interface KhuliinTurluudProps {
 
 /** The bar that floats at the bottom of a list page: kinds of documents with their counts. */
 export function KhuliinTurluud({ kharuulakhTurul, songogdsonTurul, turulSongokh }: KhuliinTurluudProps) {
+  const bottom = ZAI.x3 + (useContext(SafeAreaInsetsContext)?.bottom ?? 0);
   return (
-    <View style={styles.khul}>
+    <View style={[styles.khul, { bottom }]}>
       {kharuulakhTurul.map(({ turul, too }) => {
         const ungu = turul === songogdsonTurul ? UNGU.tsenkher : UNGU.textBudeg;
         const icon = ICON[turul];
@@ -51,7 +54,6 @@ const ICON: Record<string, string> = {
 const styles = StyleSheet.create({
   khul: {
     position: 'absolute',
-    bottom: ZAI.x3,
     alignSelf: 'center',
     flexDirection: 'row',
     backgroundColor: '#fff',

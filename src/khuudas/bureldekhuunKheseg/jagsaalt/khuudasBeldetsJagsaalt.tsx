@@ -1,5 +1,6 @@
-import { type ComponentType, type ReactNode, useCallback, useEffect, useRef } from 'react';
+import { type ComponentType, type ReactNode, useContext, useEffect, useRef } from 'react';
 import { Keyboard, type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
+import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import type { KhuchintaiAsuulga } from '#/server_client/jagsaalt/turul';
 import { Darakh } from '../darakh';
 import { EngiinKhailt } from '../khailt';
@@ -7,7 +8,6 @@ import { KhureeKhooson } from '../khairtsag';
 import { WEMText } from '../text';
 import { TolgoiEngiin } from '../tolgoi';
 import { BULAN, KHURELTSEKH_KHEMJEE, TOM_SUUDER, UNGU, USEG, ZAI } from '../ungu';
-import { EkhniiAchaalal } from './ekhniiAchaalal';
 import { IkhBieScrollFlatJagsaalt } from './ikhBieScrollJagsaalt';
 import {
   khailtiinTailbarOlokh,
@@ -16,7 +16,7 @@ import {
   type UndsenAjillagaa,
   useKeyboardTuluv,
 } from './khuudasniiAsuulga';
-import { type JagsaaltiinMurProps, useMurniiRefs, useZurguud, ZuragtaiMur } from './mur';
+import { type JagsaaltiinMurProps, useMurniiRefs, useMurZurakh, useZurguud } from './mur';
 import { TurliinMur } from './turliinMur';
 import { useJagsaalt } from './useJagsaalt';
 
@@ -116,11 +116,12 @@ export function KhuudasBeldets_Jagsaalt<Mur extends object, N = unknown, U = unk
       return undsenAjillagaa.jagsaaltiinUilchilgeeDuudya(khuudas);
     },
   });
-  const { jagsaalt, jagsaaltDuussan, jagsaaltDuudajBaina, khuudas } = tuluv;
+  const { jagsaalt, jagsaaltDuudajBaina, khuudas } = tuluv;
   const zurguud = useZurguud(false);
   const refs = useMurniiRefs(jagsaalt.length);
   const { keyboardShalgakh = false, zuunTovch_khul, baruunTovch_khul, tusgaiTovch_khul } = khulAjillagaa;
   const keyboard = useKeyboardTuluv(keyboardShalgakh);
+  const paddingBottom = useContext(SafeAreaInsetsContext)?.bottom;
 
   useEffect(() => {
     khudulguur.ekhlekh();
@@ -144,35 +145,19 @@ export function KhuudasBeldets_Jagsaalt<Mur extends object, N = unknown, U = unk
   }
 
   const { guiltKhaakh, jagsaaltiinZuvshuurugdsunUildluud } = ikhBieZagvar_guiltDotor ?? {};
-  const { tsonkhNeekh } = jijigTsonkhniiAjillagaa;
-  const murZurakh = useCallback(
-    ({ item, index }: { item: Mur; index: number }) => (
-      <ZuragtaiMur<MurProps<Mur, N, U>>
-        Zagvar={JagsaaltandKharagdakhZagvar}
-        zurguud={zurguud}
-        zuragtaiUgugdul={undsenAjillagaa.zuragtaiUgugdul}
-        utguud={{
-          index,
-          refs,
-          ugugdul: item,
-          khuudas,
-          undsenUildluud: undsenUildluud as U,
-          jagsaaltiinZuvshuurugdsunUildluud,
-          jagsaaltDuudajBaina,
-          tsonkhNeekh,
-        }}
-      />
-    ),
-    [
-      JagsaaltandKharagdakhZagvar,
-      undsenAjillagaa.zuragtaiUgugdul,
+  const murZurakh = useMurZurakh<MurProps<Mur, N, U>>({
+    Zagvar: JagsaaltandKharagdakhZagvar,
+    zurguud,
+    zuragtaiUgugdul: undsenAjillagaa.zuragtaiUgugdul,
+    utguud: {
+      refs,
       khuudas,
-      undsenUildluud,
+      undsenUildluud: undsenUildluud as U,
       jagsaaltiinZuvshuurugdsunUildluud,
       jagsaaltDuudajBaina,
-      tsonkhNeekh,
-    ],
-  );
+      tsonkhNeekh: jijigTsonkhniiAjillagaa.tsonkhNeekh,
+    },
+  });
 
   const tovchKhuvukhEsekh =
     tusgaiTovch_khuvukh &&
@@ -183,7 +168,7 @@ export function KhuudasBeldets_Jagsaalt<Mur extends object, N = unknown, U = unk
     );
 
   return (
-    <View style={{ flex: 1 }}>
+    <View style={{ flex: 1, paddingBottom }}>
       {tolgoiAjillagaa.khuudasniiNer && (
         <TolgoiEngiin
           khuudasniiNer={tolgoiAjillagaa.khuudasniiNer}
@@ -217,14 +202,12 @@ export function KhuudasBeldets_Jagsaalt<Mur extends object, N = unknown, U = unk
         </View>
       )}
       <View style={{ flex: 1 }}>
-        <EkhniiAchaalal {...tuluv} />
         <IkhBieScrollFlatJagsaalt
-          jagsaalt={jagsaalt}
-          jagsaaltDuussan={jagsaaltDuussan}
-          jagsaaltDuudajBaina={jagsaaltDuudajBaina}
+          {...tuluv}
           renderItem={murZurakh}
           isRefreshAndEvent={!guiltKhaakh}
           onRefresh={guiltKhaakh ? undefined : khudulguur.khuudasSergeekh}
+          dakhinAsuukh={khudulguur.khuudasSergeekh}
           loadMoreData={khudulguur.daraagiinMedeelelAvya}
           guiltAjillakhTutamdFunc={() => {
             zurguud.khudulsun();

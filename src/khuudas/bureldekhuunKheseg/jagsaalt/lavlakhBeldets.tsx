@@ -11,7 +11,6 @@ import { Darakh } from '../darakh';
 import { EngiinKhailt, EngiinKhailt_gadnaastate } from '../khailt';
 import { WEMText } from '../text';
 import { KHURELTSEKH_KHEMJEE } from '../ungu';
-import { EkhniiAchaalal } from './ekhniiAchaalal';
 import { IkhBieScrollFlashJagsaalt, IkhBieScrollFlatJagsaalt } from './ikhBieScrollJagsaalt';
 import {
   type LavlakhiinKhevShinj,
@@ -101,9 +100,10 @@ export function LavlakhBeldets({ tolgoiAjillagaa, undsenAjillagaa, ...khevShinj 
           />
         }
       >
-        <EkhniiAchaalal {...tuluv} />
         <IkhBieScrollFlatJagsaalt
+          {...tuluv}
           jagsaalt={kharagdakhJagsaalt}
+          dakhinAsuukh={khudulguur.khuudasSergeekh}
           renderItem={({ item }) => (
             <LavlakhZagvar
               ugugdul={item}
@@ -238,15 +238,13 @@ export function LavlakhBeldetsSSE({
           <EngiinKhailt placeholder={tolgoiAjillagaa.khailtiinTailbar} onChangeText={khudulguur.khaikh} />
         }
       >
-        <EkhniiAchaalal {...tuluv} />
         <IkhBieScrollFlashJagsaalt
-          jagsaalt={tuluv.jagsaalt}
-          jagsaaltDuussan={tuluv.jagsaaltDuussan}
-          jagsaaltDuudajBaina={tuluv.jagsaaltDuudajBaina}
+          {...tuluv}
           renderItem={murZurakh}
           murDakhinAshiglakh
           isRefreshAndEvent
           onRefresh={khudulguur.khuudasSergeekh}
+          dakhinAsuukh={khudulguur.khuudasSergeekh}
           loadMoreData={khudulguur.daraagiinMedeelelAvya}
         />
       </LavlakhiinTsonkh>

@@ -104,7 +104,6 @@ interface LavlakhiinTsonkhProps extends LavlakhiinKhevShinj {
   tolgoi: LavlakhiinTolgoi;
   neelttei: boolean;
   setNeelttei: (neelttei: boolean) => void;
-  garchigKhevShinj?: StyleProp<TextStyle>;
   /** The search box. */
   khailt: ReactNode;
   /** The list. */
@@ -116,7 +115,6 @@ export function LavlakhiinTsonkh({
   tolgoi: { khuudasniiNer, khuudasniiNerKhevShinj, khailtiinTailbar },
   neelttei,
   setNeelttei,
-  garchigKhevShinj,
   modalKhevShinj,
   khailt,
   children,
@@ -130,7 +128,7 @@ export function LavlakhiinTsonkh({
       undur={keyboardiinIrmeg === null ? height * 0.8 : keyboardiinIrmeg - height * 0.1}
       style={modalKhevShinj}
     >
-      <WEMText text={khuudasniiNer} style={[styles.garchig, garchigKhevShinj, khuudasniiNerKhevShinj]} />
+      <WEMText text={khuudasniiNer} style={[styles.garchig, khuudasniiNerKhevShinj]} />
       <View style={styles.zuraas} />
       {khailtiinTailbar && khailt}
       <View style={{ flex: 1 }}>{children}</View>

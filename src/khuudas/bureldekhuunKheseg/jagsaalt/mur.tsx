@@ -1,4 +1,12 @@
-import { type ComponentType, createRef, type RefObject, useEffect, useRef, useState } from 'react';
+import {
+  type ComponentType,
+  createRef,
+  type RefObject,
+  useCallback,
+  useEffect,
+  useRef,
+  useState,
+} from 'react';
 import type { TextInput } from 'react-native';
 import type { KhuchintaiAsuulga } from '#/server_client/jagsaalt/turul';
 import { type Zurguud, zurguudUusgekh } from '#/server_client/jagsaalt/zurguud';
@@ -32,12 +40,15 @@ export function useZurguud(dakhinAsuukh: boolean): Zurguud {
   return useState(() => zurguudUusgekh(dakhinAsuukh))[0];
 }
 
-interface ZuragtaiMurProps<P> {
+interface MuriinZagvar<P> {
   Zagvar: ComponentType<P>;
-  utguud: Omit<P, 'zurag'>;
   zurguud: Zurguud;
   /** The row field that holds the server path of its picture; without it rows have none. */
   zuragtaiUgugdul?: string | null;
+}
+
+interface ZuragtaiMurProps<P> extends MuriinZagvar<P> {
+  utguud: Omit<P, 'zurag'>;
 }
 
 /** A row with its picture. */
@@ -58,4 +69,25 @@ export function ZuragtaiMur<P extends { ugugdul: object; zurag: string | null }>
   }, [ugugdul, zurgiinZam]);
   const zurag = zurgiinZam !== '' && irsen.zam === zurgiinZam ? irsen.zurag : null;
   return <Zagvar {...({ ...utguud, zurag } as P)} />;
+}
+
+interface MurZurakhProps<P> extends MuriinZagvar<P> {
+  /** What every row gets; always the same members. */
+  utguud: Omit<P, 'zurag' | 'index' | 'ugugdul'>;
+}
+
+/** Draws the rows of a list page. They redraw when a value that they get has changed. */
+export function useMurZurakh<P extends { index: number; ugugdul: object; zurag: string | null }>({
+  utguud,
+  ...zagvar
+}: MurZurakhProps<P>) {
+  return useCallback(
+    ({ item, index }: { item: P['ugugdul']; index: number }) => (
+      <ZuragtaiMur<P>
+        {...zagvar}
+        utguud={{ ...utguud, index, ugugdul: item } as unknown as Omit<P, 'zurag'>}
+      />
+    ),
+    [zagvar.Zagvar, zagvar.zuragtaiUgugdul, ...Object.values(utguud)],
+  );
 }
