@@ -5,6 +5,7 @@ import { tsesniiKhoch } from '#/server_client/tsesniiKhoch';
 import { tuluvAvya } from '#/server_client/tuluv';
 import { findIndexNukhtsul_engiin } from './adilkhan';
 import { mushgultuudadUneUgukh } from './mushgultiinUne';
+import { sanalaasZuruuteiEsekh } from './sanalBolgokhToo';
 import { tooBolgokh, tooNiilber } from './too';
 import { type Baraa, type Savlagaa, type Too, ZADGAI } from './turul';
 
@@ -92,6 +93,8 @@ export function baraaTsugluulakh(
       jagsaalt.push(mur);
     }
     mur.too = tooBolgokh(too);
+    // Reasons given for a difference that is no more.
+    if (mur.sanalBolgoltiinShaltgaanuud && !sanalaasZuruuteiEsekh(mur)) mur.sanalBolgoltiinShaltgaanuud = null;
     if (shuudOruulsan) shuudOruulsanToogZadlakh(mur, mur.too);
     else mushgultiinKhyamdralTootsoolokh(mur);
   }

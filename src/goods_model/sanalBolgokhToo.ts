@@ -11,6 +11,12 @@ export function sanalBolgokhBaraaEsekh(baraa: Baraa): boolean {
   return khtUildelEsekh(tsesniiKhoch.ZAKHIALGA_AVAKH) && (sanal === 1 || sanal === 2);
 }
 
+/** Whether the order differs from what was suggested for it; a suggestion of 0 asks for nothing. */
+export function sanalaasZuruuteiEsekh({ too, sanalBolgosonToo }: Baraa): boolean {
+  const sanal = tooBolgokh(sanalBolgosonToo);
+  return sanal !== 0 && tooBolgokh(too) !== sanal;
+}
+
 interface SanalBolgokhMedeelel {
   songogdsonBaraa?: Baraa | null;
   /** The list as it was before the window opened. */

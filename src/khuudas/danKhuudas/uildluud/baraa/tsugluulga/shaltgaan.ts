@@ -8,7 +8,7 @@ import {
   type ShaltgaaniiGorim,
   type ShaltgaanSongokhParams,
 } from '#/goods_model/khuudasNeekh';
-import { sanalBolgokhBaraaEsekh } from '#/goods_model/sanalBolgokhToo';
+import { sanalaasZuruuteiEsekh, sanalBolgokhBaraaEsekh } from '#/goods_model/sanalBolgokhToo';
 import { tooBolgokh, tooNiilber } from '#/goods_model/too';
 import type { Baraa, Savlagaa, Shaltgaan } from '#/goods_model/turul';
 import { butsakh, neekh } from '#/server_client/khudulguun';
@@ -90,11 +90,9 @@ export function khtSanalBolgokhToniiZuruuShiidverlekhDuudya({
 }: Pick<Jagsaalt, 'tsugluulsanBaraa'> &
   Pick<SanalBolgokhShaltgaanParams, 'sanalBolgokhiinShaltgaanKhadgalakh'> & { baraa: Baraa }): void {
   if (!sanalBolgokhBaraaEsekh(baraa) || !murOlokh(tsugluulsanBaraa, baraa)) return;
-  const sanal = tooBolgokh(baraa.sanalBolgosonToo);
-  const too = tooBolgokh(baraa.too);
-  if (sanal === 0 || too === sanal) return;
+  if (!sanalaasZuruuteiEsekh(baraa)) return;
   baraandShaltgaanSongokhBeldets_sanalBolgokh({
-    baraa: { ...structuredClone(baraa), too },
+    baraa: { ...structuredClone(baraa), too: tooBolgokh(baraa.too) },
     navigation: neekh,
     butsakhTovchgui: true,
     sanalBolgokhiinShaltgaanKhadgalakh,

@@ -201,6 +201,8 @@ it('an order in another quantity than suggested asks why; a line taken out does 
   const shaltgaanuud = [{ shaltgaan: 'Мөнгөгүй', too: -3 }];
   sanalBolgokhiinShaltgaanKhadgalakh(mur('a'), shaltgaanuud);
   expect(odoo().tsugluulsanBaraa[0]!.sanalBolgoltiinShaltgaanuud).toBe(shaltgaanuud);
+  baraaTsugluulakh(baraa, 10);
+  expect(odoo().tsugluulsanBaraa[0]!.sanalBolgoltiinShaltgaanuud).toBeNull();
   baraaTsugluulakh(baraa, 0);
   expect(neegdsen).toHaveBeenCalledTimes(1);
 });
