@@ -94,7 +94,8 @@ export function baraaTsugluulakh(
     }
     mur.too = tooBolgokh(too);
     // Reasons given for a difference that is no more.
-    if (mur.sanalBolgoltiinShaltgaanuud && !sanalaasZuruuteiEsekh(mur)) mur.sanalBolgoltiinShaltgaanuud = null;
+    if (mur.sanalBolgoltiinShaltgaanuud && !sanalaasZuruuteiEsekh(mur))
+      mur.sanalBolgoltiinShaltgaanuud = null;
     if (shuudOruulsan) shuudOruulsanToogZadlakh(mur, mur.too);
     else mushgultiinKhyamdralTootsoolokh(mur);
   }
