@@ -9,7 +9,7 @@ import { khariltsagchBurtgekhiinTalbaruudAvya } from '#/khuudas/bureldekhuunKhes
 import { Udirdagch, type UdirdagchUildel } from '#/khuudas/bureldekhuunKheseg/udirdagch/udirdagch';
 import { SystemiinSonorduulga } from '#/khuudas/systemiinSonorduulga';
 import { DavkhragaBair } from '#/platform/davkhraga';
-import { type TsesniiNer, tsesniiKhoch } from '#/server_client/tsesniiKhoch';
+import { type TsesniiNer, tsesniiKhoch, uildliinGarchig } from '#/server_client/tsesniiKhoch';
 import { tuluvAvya, tuluvUgukh } from '#/server_client/tuluv';
 import type { Buleg } from '#/server_client/turul';
 import { logIn } from './logIn';
@@ -34,7 +34,7 @@ function start(operation: TsesniiNer, role: Buleg): Shown {
       return fields;
     },
     settings: {
-      khuudasniiNer: operation,
+      khuudasniiNer: uildliinGarchig(operation),
       tolgoinBurtgelKharuulakh: false,
       shiljikhSumKharuulakh: false,
       shiljikhBurtTsonkhNeegdekh: false,
@@ -71,7 +71,7 @@ type FormName = keyof typeof FORMS;
 
 /**
  * The forms of the app, each with its real fields and the practice server behind it. A root component of its own,
- * never part of the app: `npm start -- --root dev/form.tsx`. The address's `#name` opens a form.
+ * never part of the app: `npm start -- --root dev/form.tsx`. `/app/#name` opens a form.
  */
 export default function Forms() {
   const [chosen, setChosen] = useState<FormName | null>(null);

@@ -6,6 +6,11 @@ import type { Buleg, Khariltsagch } from '#/server_client/turul';
 import KhiijBolokhUildluud from './khiijBolokhUildluud';
 
 jest.mock('#/server_client/khudulguun', () => ({ utgaarIrsenZamiigNeekh: jest.fn() }));
+let mockTabUrdEsekh = true;
+jest.mock('@react-navigation/native', () => ({
+  ...jest.requireActual('@react-navigation/native'),
+  useNavigation: () => ({ isFocused: () => mockTabUrdEsekh }),
+}));
 
 const SHALGAYA = 'bts_tugeegcheesAguulakhiinKhudulguunShalgaya';
 const BURTGEL = '/danKhuudas/uildluud/burtgel/burtgelEkhlekh';
@@ -15,7 +20,10 @@ beforeAll(async () => {
   practice = await startPracticeForClient();
 });
 afterAll(() => practice.close());
-afterEach(() => jest.mocked(utgaarIrsenZamiigNeekh).mockClear());
+afterEach(() => {
+  mockTabUrdEsekh = true;
+  jest.mocked(utgaarIrsenZamiigNeekh).mockClear();
+});
 
 function open(buleg: Buleg) {
   practice.signInAs(buleg);
@@ -56,6 +64,18 @@ test("a distributor's return opens only when the server lets it", async () => {
   fireEvent.press(screen.getByText('Хөдөлгөөн'));
   await waitFor(() => expect(utgaarIrsenZamiigNeekh).toHaveBeenCalledWith(BURTGEL, undefined));
   expect(tuluvAvya().songogdsonTsesniiNer).toBe('Хөдөлгөөн_Түгээгчээс агуулах руу');
+});
+
+test('an answer that comes after the user has left the tab starts nothing', async () => {
+  open('Tugeegch');
+  await screen.findByLabelText('Сэргээх');
+  fireEvent.press(screen.getByText('Хөдөлгөөн'));
+  screen.getByLabelText('Уншиж байна');
+  mockTabUrdEsekh = false;
+  await screen.findByLabelText('Сэргээх');
+  expect(answered()).toBe(1);
+  expect(utgaarIrsenZamiigNeekh).not.toHaveBeenCalled();
+  expect(tuluvAvya().songogdsonTsesniiNer).toBe('');
 });
 
 test('a van distributor returns goods without that question', async () => {

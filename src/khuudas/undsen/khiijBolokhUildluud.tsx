@@ -1,4 +1,5 @@
 import Feather from '@expo/vector-icons/Feather';
+import { useNavigation } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -36,6 +37,7 @@ export default function KhiijBolokhUildluud() {
   const [uildluud, setUildluud] = useState<Uildel[] | null>(null);
   const [achaallajBaina, setAchaallajBaina] = useState(false);
   const { top } = useSafeAreaInsets();
+  const khudulguun = useNavigation();
 
   function khuudasSergeekh() {
     if (!tugeegchEsekh) return;
@@ -51,7 +53,12 @@ export default function KhiijBolokhUildluud() {
 
   async function uildelSongokh(uildel: Uildel) {
     const shalguurtai = tugeegchEsekh && uildel.ner === tsesniiKhoch.KHUDULGUUN_TUGEEGCH_AGUULAKH;
-    if (!shalguurtai || (await khudulgujBolokhEsekh())) shiljikhUildel(uildel);
+    if (!shalguurtai) return shiljikhUildel(uildel);
+    setAchaallajBaina(true);
+    const bolomjtoi = await khudulgujBolokhEsekh();
+    setAchaallajBaina(false);
+    // Whoever has gone on to something else, or logged out, is not called back by a late answer.
+    if (bolomjtoi && khudulguun.isFocused()) shiljikhUildel(uildel);
   }
 
   return (

@@ -1,6 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useRef, useState } from 'react';
 import { Keyboard, StyleSheet, type TextInput, type TextInputProps, View } from 'react-native';
+import { finalize } from 'rxjs';
 import {
   axios_post_kholbolt,
   IkhBieScroll,
@@ -50,6 +51,7 @@ export default function NuutsUgSolikh() {
   const [nevtrekhGerege, setNevtrekhGerege] = useState('');
   const [davtsan, setDavtsan] = useState('');
   const [medeelel, setMedeelel] = useState('');
+  const [khadgaljBaina, setKhadgaljBaina] = useState(false);
   const davtakhRef = useRef<TextInput>(null);
   const khudulguun = useNavigation();
 
@@ -60,14 +62,17 @@ export default function NuutsUgSolikh() {
   }, []);
 
   function khadgalakh() {
-    axios_post_kholbolt('furtg/fex/sbdtamkh', [ajiltniiMedeelel(nevtrekhGerege)]).subscribe((khariu) => {
-      if (khariu === null) return;
-      const aldaa = objectEsekh(khariu) ? khariu.aldaa : null;
-      if (aldaa) return sonorduulgaKharuulakh('Анхаар', String(aldaa));
-      // The user may have left already, or pressed twice: only this screen is closed.
-      if (khudulguun.isFocused()) butsakh();
-      sonorduulgaKharuulakh('Амжилттай', 'Нууц үг солигдлоо.', 'amjilttai');
-    });
+    setKhadgaljBaina(true);
+    axios_post_kholbolt('furtg/fex/sbdtamkh', [ajiltniiMedeelel(nevtrekhGerege)])
+      .pipe(finalize(() => setKhadgaljBaina(false)))
+      .subscribe((khariu) => {
+        if (khariu === null) return;
+        const aldaa = objectEsekh(khariu) ? khariu.aldaa : null;
+        if (aldaa) return sonorduulgaKharuulakh('Анхаар', String(aldaa));
+        // The user may have left already, or pressed twice: only this screen is closed.
+        if (khudulguun.isFocused()) butsakh();
+        sonorduulgaKharuulakh('Амжилттай', 'Нууц үг солигдлоо.', 'amjilttai');
+      });
   }
 
   function khadgalakhShalguur() {
@@ -89,6 +94,8 @@ export default function NuutsUgSolikh() {
         khuudasniiNerKhevShinj={{ color: '#ffffff' }}
         onPressLeft={butsakh}
         zuunZuragUngu="#ffffff"
+        jagsaaltDuudajBaina={khadgaljBaina}
+        zuunTovchAlgaBolgokhgui
         linearGradientUngu={[UNGU_KHAR, UNGU_KHAR]}
       />
       <IkhBieScroll guildDotorKhevShinj={{ padding: ZAI.x3 }}>
