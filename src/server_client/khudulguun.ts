@@ -50,6 +50,12 @@ export function utgaarIrsenZamiigDeerNemjNeekh(zam: string, params?: object): vo
   if (khudulguuniiRef.isReady()) khudulguuniiRef.dispatch(StackActions.push(zam, params));
 }
 
+/** Tells the screen in front from every other one, to notice after a wait that the user has gone on. */
+export const urdKhuudas = (): string | undefined =>
+  khudulguuniiRef.isReady()
+    ? (khudulguuniiRef.getCurrentRoute() as { key: string } | undefined)?.key
+    : undefined;
+
 /** Closes the top screen. */
 export function butsakh(): void {
   if (khudulguuniiRef.isReady() && khudulguuniiRef.canGoBack()) khudulguuniiRef.goBack();

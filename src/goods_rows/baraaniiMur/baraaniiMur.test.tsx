@@ -74,6 +74,19 @@ test('a tap that asks the server first opens with what the screen has by then', 
   expect(khuuchin).not.toHaveBeenCalled();
 });
 
+test('a tap that is answered while the user types elsewhere opens nothing and leaves the keyboard open', async () => {
+  const tsonkhNeekh = jest.fn();
+  const khaakh = jest.spyOn(Keyboard, 'dismiss');
+  const visible = jest.spyOn(Keyboard, 'isVisible').mockReturnValueOnce(false).mockReturnValue(true);
+  const ugugdul = baraa();
+  render(<BaraaniiMur ugugdul={ugugdul} undsenUildluud={{ tsugluulsanBaraa: [], tsonkhNeekh }} />);
+  await act(async () => fireEvent.press(screen.getByText('Сүү 1л')));
+  expect(ugugdul.fex_baraaniiTurul).toBe('baraa_engiin');
+  expect(tsonkhNeekh).not.toHaveBeenCalled();
+  expect(khaakh).not.toHaveBeenCalled();
+  visible.mockRestore();
+});
+
 test('goods without stock are refused by name', async () => {
   const tsonkhNeekh = jest.fn();
   render(

@@ -13,6 +13,7 @@ import { Darakh } from '#/khuudas/bureldekhuunKheseg/darakh';
 import { BulangiinCheck } from '#/khuudas/bureldekhuunKheseg/songolt';
 import { BULAN, KHURELTSEKH_KHEMJEE, UNGU, USEG, ZAI } from '#/khuudas/bureldekhuunKheseg/ungu';
 import { EKHBICHMELUUD, ekhBichmeliinText } from '#/server_client/ekhBichmeluud';
+import { urdKhuudas } from '#/server_client/khudulguun';
 import { sonorduulgaKharuulakh, tuluvAvya } from '#/server_client/tuluv';
 import { MuriinZurag } from '#/zurag/muriinZurag';
 import { iconuudZurya, TOM_ICON } from '../iconBurduulekh';
@@ -46,8 +47,10 @@ export function BaraaniiKharagdakhZagvar_BaraaniiJagsaalttaiKhariltsakh(ugsunPro
   async function khairtsagDarakhShalguur() {
     // The opener would do the same, but only after the server's answer.
     if (Keyboard.isVisible()) return Keyboard.dismiss();
+    const khuudas = urdKhuudas();
     await baraaniiButetsTodorkhoilokhFunc(ugugdul, true, urtugAvakhEsekh(orchinAvya(), undsenUildluud));
-    khairtsagDarakh();
+    // Whoever is typing by now, or on another screen, must not be disturbed by an earlier tap.
+    if (!Keyboard.isVisible() && khuudas === urdKhuudas()) khairtsagDarakh();
   }
 
   function khairtsagDarakh() {

@@ -5,6 +5,9 @@ import { KhuudasAchaallakhUilchilgee } from '#/server_client/achaallakh';
 import type { AjillakhGorim } from '../turul';
 import type { TsonkhniiEzen } from './ezen';
 
+/** Stands in place of a balance until the server has told it: a 0 would say that there is none. */
+export const IREEGUI_UTGA = '…';
+
 /** Documents that are viewed or approved take no quantities. */
 export const tooOruulakhGorimEsekh = (gorim?: AjillakhGorim | null): boolean =>
   gorim !== 'batlakh' && gorim !== 'kharakh';

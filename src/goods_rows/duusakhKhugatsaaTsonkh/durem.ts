@@ -31,6 +31,8 @@ export interface MushgultiinMurniiOrchin {
   mushgultuud: readonly BaraaniiMushgult[];
   ajillakhGorim?: AjillakhGorim | null;
   uldegdel: number;
+  /** The balance has not come yet; until then it counts as 0. */
+  uldegdelIreeguiEsekh?: boolean;
   /** The document is paid on credit. */
   zeeleerEsekh: boolean;
 }
@@ -79,6 +81,8 @@ export function mushgultiinTooBichikh(
   if (mur.mushgultuud?.length) {
     const murniiMushgult = mur.mushgultuud.find(eneMushgultEsekh);
     if (murniiMushgult) murniiMushgult.too = too;
+    // The line is older than the band's stock.
+    else mur.mushgultuud.push({ ...structuredClone(mushgult), too });
     mur.too = tooNiilber(mur.mushgultuud, (m) => m.too);
   }
   return [...tsugluulsanBaraa];

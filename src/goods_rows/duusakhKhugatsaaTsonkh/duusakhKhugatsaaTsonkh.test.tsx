@@ -75,6 +75,12 @@ test('the quantity is split over bands within their stock, and takes their disco
   ]);
 });
 
+test('a band that got its stock after the line was collected is added to the line', async () => {
+  const ezen = await neekh({}, [{ ...tarag, too: 3, mushgultuud: [{ ...tarag.mushgultuud![1]!, too: 3 }] }]);
+  bichikh(BAND, '2');
+  expect(ezen.odoo.tsugluulsanBaraa).toMatchObject([{ too: 5, mushgultuud: [{ too: 3 }, { too: 2 }] }]);
+});
+
 test('a discount for cash leaves credit the normal band alone', async () => {
   const khelber = (ner: string) => [
     { ner: 'Бэлэн', songogdson: ner === 'Бэлэн' },

@@ -115,6 +115,7 @@ function DuusakhKhugatsaaTsonkh({
             mushgultuud,
             ajillakhGorim,
             uldegdel: mushgultiinUldegdelOlokh(mushgult, uldegdluud),
+            uldegdelIreeguiEsekh: !uldegdluud,
             zeeleerEsekh,
           }}
           ankhaaruulya={ankhaaruulya}

@@ -12,7 +12,7 @@ import {
 } from '#/khuudas/bureldekhuunKheseg';
 import { UNGU, USEG } from '#/khuudas/bureldekhuunKheseg/ungu';
 import { khevShinj } from '#/server_client/togtmol';
-import { tsugluulsanMurOlokh } from '../baraaniiTsonkh/durem';
+import { IREEGUI_UTGA, tsugluulsanMurOlokh } from '../baraaniiTsonkh/durem';
 import type { TsonkhniiEzen } from '../baraaniiTsonkh/ezen';
 import { TsonkhniiMur } from '../baraaniiTsonkh/mur';
 import { useTooniiText } from '../baraaniiTsonkh/tuluv';
@@ -116,7 +116,11 @@ export function DuusakhKhugatsaaMurniiZagvar({
             accessibilityLabel={`Тоо ${ner}`}
             {...ORUULGIIN_KHELBER[arga]}
           />
-          {ajillakhGorim !== 'batlakh' && <UldegdelKharakhZagvar uldegdel={formatNumber(uldegdel)} />}
+          {ajillakhGorim !== 'batlakh' && (
+            <UldegdelKharakhZagvar
+              uldegdel={orchin.uldegdelIreeguiEsekh ? IREEGUI_UTGA : formatNumber(uldegdel)}
+            />
+          )}
         </>
       }
     />

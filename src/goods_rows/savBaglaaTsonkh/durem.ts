@@ -83,20 +83,25 @@ export interface SavlagaaniiMurniiOrchin {
   uldegdel?: Too | null;
   /** Its boxes have serials, says whoever gave the balance. */
   tsuvraltaiEsekh: boolean;
+  /** The balance has not come yet; until then it counts as 0. */
+  uldegdelIreeguiEsekh?: boolean;
 }
+
+/** The distributor sells what is in the van. */
+export const vanAasEsekh = (): boolean => tuluvAvya().ajillakhBuleg === 'AmbaariinTugeegch_tugeekh';
 
 /** A van's stock comes with the goods, every other with the balances of the window. */
 export function savlagaaniiUldegdelOlokh(
   savlagaa: Savlagaa,
   uldegdluud: Uldegdluud,
-): Pick<SavlagaaniiMurniiOrchin, 'uldegdel' | 'tsuvraltaiEsekh'> {
-  if (tuluvAvya().ajillakhBuleg === 'AmbaariinTugeegch_tugeekh')
+): Pick<SavlagaaniiMurniiOrchin, 'uldegdel' | 'tsuvraltaiEsekh' | 'uldegdelIreeguiEsekh'> {
+  if (vanAasEsekh())
     return {
       uldegdel: savlagaa.bolomjitUldegdel,
       tsuvraltaiEsekh: negEsekh(savlagaa.tsuvraltaiEsekh),
     };
   const mur = uldegdluud?.find((m) => findIndexNukhtsul_savBaglaa(m, savlagaa));
-  if (!mur) return { uldegdel: 0, tsuvraltaiEsekh: false };
+  if (!mur) return { uldegdel: 0, tsuvraltaiEsekh: false, uldegdelIreeguiEsekh: !uldegdluud };
   return { uldegdel: mur.uldegdel ?? mur.bolomjitUldegdel, tsuvraltaiEsekh: negEsekh(mur.tsuvraltaiEsekh) };
 }
 
@@ -112,7 +117,7 @@ export function uldegdelKharuulakhEsekh({
   if (tegEsekh(savlagaa.uldegdelKhutlukhEsekh) || uldegdelKharakhguiUildelEsekh()) return false;
   if (!zadgaiEsekh(savlagaa)) return true;
   const uldegdelgui = tegEsekh(uldegdel) && khairtsagnaasGarakhEsekh(savlagaa, savlagaanuud);
-  return tuluvAvya().ajillakhBuleg === 'AmbaariinTugeegch_tugeekh' && !uldegdelgui;
+  return vanAasEsekh() && !uldegdelgui;
 }
 
 /** Whether a count may be typed for the package. */

@@ -10,12 +10,17 @@ import {
 import type { Baraa, Savlagaa, UldegdliinMur } from '#/goods_model/turul';
 import { uildverledegEsekh, uldegdelKharakhguiUildelEsekh } from '#/goods_model/uldegdliinKhyazgaar';
 import { neekh } from '#/server_client/khudulguun';
-import { tuluvAvya } from '#/server_client/tuluv';
 import { BaraaniiTsonkh, type Urgeljluulekh } from '../baraaniiTsonkh';
 import { khuvaarilaltRuuShiljikh } from '../baraaniiTsonkh/durem';
 import type { TsonkhniiEzen } from '../baraaniiTsonkh/ezen';
 import { type KhadgalsanTuluv, useAnkhaaruulga, useKhadgalsanTuluv } from '../baraaniiTsonkh/tuluv';
-import { savlagaaniiUldegdelOlokh, savlagaanuudBeldekh, tsuvralaarEsekh, zadgaiEsekh } from './durem';
+import {
+  savlagaaniiUldegdelOlokh,
+  savlagaanuudBeldekh,
+  tsuvralaarEsekh,
+  vanAasEsekh,
+  zadgaiEsekh,
+} from './durem';
 import { SavBaglaaMurniiZagvar } from './mur';
 
 interface SavBaglaaniiTsonkhProps extends TsonkhniiEzen {
@@ -51,16 +56,22 @@ function SavBaglaaTsonkh({
     [songogdsonBaraa, uldegdluud],
   );
 
+  const uldegdelAsuukhEsekh = !vanAasEsekh() && !uldegdelKharakhguiUildelEsekh();
+
+  async function uldegdelSergeekh() {
+    if (savlagaanuud.length === 0) return;
+    uldegdelAvakh(
+      await savBaglaaniiUldegdelAvya_tsuvralNemekh({
+        songogdsonBaraa,
+        ajillakhGorim,
+        ankhniiBaraanuud,
+        ankhniiUtguud: ankhniiBaraanuud?.map((mur) => mur.baarKodniiKhoch),
+        ...baraaniiTurulAvakh_nariivchlal(songogdsonBaraa),
+      }),
+    );
+  }
   useEffect(() => {
-    const vanAasEsekh = tuluvAvya().ajillakhBuleg === 'AmbaariinTugeegch_tugeekh';
-    if (savlagaanuud.length === 0 || vanAasEsekh || uldegdelKharakhguiUildelEsekh()) return;
-    savBaglaaniiUldegdelAvya_tsuvralNemekh({
-      songogdsonBaraa,
-      ajillakhGorim,
-      ankhniiBaraanuud,
-      ankhniiUtguud: ankhniiBaraanuud?.map((mur) => mur.baarKodniiKhoch),
-      ...baraaniiTurulAvakh_nariivchlal(songogdsonBaraa),
-    }).then(uldegdelAvakh);
+    if (uldegdelAsuukhEsekh) uldegdelSergeekh();
   }, [songogdsonBaraa]);
 
   const urgeljluulekh: Urgeljluulekh = (niitToo, khariltsagchDeerkhBaraaniiUldegdel, sanalBolgokhToo) => {
@@ -103,6 +114,7 @@ function SavBaglaaTsonkh({
       garchig="Сав баглаа"
       ankhaaruulga={ankhaaruulga}
       uldegdelgui={uldegdelgui}
+      sergeekh={uldegdelAsuukhEsekh ? uldegdelSergeekh : undefined}
       khoosonText="Сав баглааны мэдээлэл олдсонгүй"
       butsakh={() => {
         ezen.setsongogdsonSavlagaa?.(null);

@@ -11,7 +11,7 @@ import {
 } from '#/khuudas/bureldekhuunKheseg';
 import { UNGU, USEG } from '#/khuudas/bureldekhuunKheseg/ungu';
 import { useTuluv } from '#/server_client/tuluv';
-import { tsugluulsanMurOlokh } from '../baraaniiTsonkh/durem';
+import { IREEGUI_UTGA, tsugluulsanMurOlokh } from '../baraaniiTsonkh/durem';
 import type { TsonkhniiEzen } from '../baraaniiTsonkh/ezen';
 import { TsonkhniiMur } from '../baraaniiTsonkh/mur';
 import { useTooniiText } from '../baraaniiTsonkh/tuluv';
@@ -75,7 +75,7 @@ export function SavBaglaaMurniiZagvar({
           )}
           {uldegdelKharuulakhEsekh(orchin) && (
             <Uldegdel
-              uldegdel={tooBolgokh(orchin.uldegdel)}
+              uldegdel={orchin.uldegdelIreeguiEsekh ? null : tooBolgokh(orchin.uldegdel)}
               shiljuulsen={tooBolgokh(tsugluulsan?.zadgaidShiljuulsenToo)}
             />
           )}
@@ -97,13 +97,15 @@ export function SavBaglaaMurniiZagvar({
   );
 }
 
-/** A storekeeper also sees what is left after boxes were opened into loose pieces. */
-function Uldegdel({ uldegdel, shiljuulsen }: { uldegdel: number; shiljuulsen: number }) {
+/** A storekeeper also sees what is left after boxes were opened into loose pieces. Null: not known yet. */
+function Uldegdel({ uldegdel, shiljuulsen }: { uldegdel: number | null; shiljuulsen: number }) {
   const nyaravEsekh = useTuluv((tuluv) => tuluv.khandakhErkh?.buleg === 'AguulakhiinNyarav');
   return (
     <View style={styles.uldegdel}>
       <WEMText text="Үлдэгдэл: " style={styles.shoshgo} />
-      {nyaravEsekh && shiljuulsen !== 0 ? (
+      {uldegdel === null ? (
+        <UldegdelKharakhZagvar uldegdel={IREEGUI_UTGA} khevShinj={styles.tod} />
+      ) : nyaravEsekh && shiljuulsen !== 0 ? (
         <>
           <WEMText
             text={`${formatNumber(uldegdel)} - ${formatNumber(shiljuulsen)} = `}

@@ -127,7 +127,7 @@ test('balances belong to the line they were asked for', async () => {
   darakh('БУЦАХ');
   daraaKhariulakh();
   await neekh(ezen, talkh);
-  expect(screen.queryByText('4')).toBeNull();
+  expect([screen.queryByText('4'), screen.queryByText('…')]).toEqual([null, expect.anything()]);
 });
 
 test('a van sale leaves for the allocation of the tapped package, if there is anything to allocate', async () => {
