@@ -12,6 +12,7 @@ const A = {
   khairtsganDakhiToo: 12,
   uldegdelKhutlukhEsekh: 1,
   too: 3,
+  uldegdel: 9,
   bolomjitUldegdel: 9,
 };
 const B = { khoch: 'B', ner: 'b', khairtsganDakhiToo: 6, uldegdelKhutlukhEsekh: 1, too: 2 };
@@ -25,7 +26,7 @@ test("the line's packages come first, then the server's; only the known ones kee
   const { savlagaanuud } = baraa();
   const [a, ...busad] = etsegKhuuSavBaglaaNegtgekh(savlagaanuud, serveriin());
   expect(a).toBe(savlagaanuud![0]);
-  expect(a).toEqual({ ...A, gargakhToo: 3, bolomjitUldegdel: 0 });
+  expect(a).toEqual({ ...A, gargakhToo: 3, uldegdel: undefined, bolomjitUldegdel: 0 });
   const undsen = { shaltgaanaarKhasagdsan: 0, shaltgaanuud: null, zadgaidShiljuulsenToo: 0 };
   expect(busad).toStrictEqual([
     {

@@ -42,7 +42,9 @@ export function etsegKhuuSavBaglaaNegtgekh(
     const mur = murnuud.find((m) => findIndexNukhtsul_savBaglaa(m, savlagaa));
     if (!mur) {
       savlagaa[tooniiTalbar] = savlagaa.too;
-      if (negEsekh(savlagaa.uldegdelKhutlukhEsekh)) savlagaa.bolomjitUldegdel = 0;
+      // An older balance would be read before this one.
+      if (negEsekh(savlagaa.uldegdelKhutlukhEsekh))
+        Object.assign(savlagaa, { uldegdel: undefined, bolomjitUldegdel: 0 });
       return savlagaa;
     }
     return {

@@ -68,13 +68,7 @@ export function kharuulakhMurnuud(nukhtsul: KhuvaarilaltiinNukhtsul): Khuvaarila
   );
   if (khuvaarilsan.length === 0) return nukhtsul.kharuulakhDuusakhOgnoonuud ?? [];
   const tsuvral = tsuvralKhuvaarilakhEsekh(nukhtsul);
-  return khuvaarilsan.map((mur) => ({
-    savlagaaniiTsuvral: mur.savlagaaniiTsuvral,
-    tsuvral: mur.tsuvral,
-    duusakhOgnoo: mur.duusakhOgnoo,
-    uldegdel: mur.uldegdel,
-    too: mur.too ?? (tsuvral ? mur.uldegdel : null),
-  }));
+  return khuvaarilsan.map((mur) => ({ ...mur, too: mur.too ?? (tsuvral ? mur.uldegdel : null) }));
 }
 
 const SAVLAGAAGAAR: Turul[] = [

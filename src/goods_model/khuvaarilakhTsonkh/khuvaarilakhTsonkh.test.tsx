@@ -110,6 +110,7 @@ test('a sale from the van saves any allocation, serials left open as 0; the cros
 });
 
 test('what was allocated before is shown again, a serial without a quantity with its balance', () => {
+  tsesUgukh(tsesniiKhoch.BORLUULALT_KHIIKH_AMTUG);
   const savlagaa = { khoch: 'A', khairtsganDakhiToo: 12 };
   const mur = { baarKodniiKhoch: 'a', ...savlagaa, uldegdel: 2 };
   neekh({
@@ -117,11 +118,16 @@ test('what was allocated before is shown again, a serial without a quantity with
     songogdsonSavlagaa: savlagaa,
     mushgultiinJagsaalt: [
       { ...mur, tsuvral: 'S1', too: 0 },
-      { ...mur, tsuvral: 'S2' },
+      { ...mur, tsuvral: 'S2', savlagaaniiKhoch: 'X' },
       { ...mur, tsuvral: 'S3', khairtsganDakhiToo: 6 },
     ],
   });
   expect(toonuud()).toEqual(['0', '2']);
+  khadgalakh();
+  expect(uildel.mock.calls[0][0]).toMatchObject([
+    { savlagaaniiKhoch: 'A' },
+    { savlagaaniiKhoch: 'X', too: 2 },
+  ]);
 });
 
 const savlagaa = (gargasanToo: number) => ({ khoch: 'A', khairtsganDakhiToo: 12, gargasanToo });

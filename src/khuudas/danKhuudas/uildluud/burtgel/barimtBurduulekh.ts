@@ -1,7 +1,7 @@
 /** Where the save screen gets the document it shows: priced by the server, stored, or added up on the phone. */
 import type { BarimtiinMedeelel, BarimtShalguulakhUgugdul, BmKhariu } from '#/goods_model/barimt';
 import { uldegdelKhutlukhguiSavBaglaataiBaraanuudiigShakhajZasakh } from '#/goods_model/khadgalakhBeldets';
-import { tooBolgokh, tooNiilber } from '#/goods_model/too';
+import { tooBolgokh, tooNemekh, tooNiilber } from '#/goods_model/too';
 import type { Baraa } from '#/goods_model/turul';
 import { KhuudasAchaallakhUilchilgee } from '#/server_client/achaallakh';
 import { KHOLBOKHZAM } from '#/server_client/kholbokhzam';
@@ -116,7 +116,7 @@ export function barimtiinMedeelelBurduulya_tug(
   const tulukhDun = tooBolgokh(barimt.tulukhDun);
   // Returns worth more than the goods: only what the goods cost is set against them.
   if (tulukhDun < 0 && butsaalt > 0) {
-    barimt.butsaaltiinDun = butsaalt + tulukhDun;
+    barimt.butsaaltiinDun = tooNemekh(butsaalt, tulukhDun);
     barimt.tulukhDun = 0;
   }
   setbmKhariu({ barimtiinMedeelel: barimt, tootsoololKhiikh: false });

@@ -81,6 +81,7 @@ export function TsugluulgiinTsonkhnuud({ tsugluulga }: { tsugluulga: Tsugluulga 
         songogdsonBaraaniiTurul={tuluv.songogdsonBaraaniiTurul}
         mushgultiinJagsaalt={tuluv.mushgultiinJagsaalt}
         ajillakhBuleg={tokhirgoo.ajillakhBuleg}
+        ajillakhGorim={ezen.ajillakhGorim}
       />
     </>
   );
