@@ -9,6 +9,7 @@ import { khariltsagchBurtgekhiinTalbaruudAvya } from '#/khuudas/bureldekhuunKhes
 import { Udirdagch, type UdirdagchUildel } from '#/khuudas/bureldekhuunKheseg/udirdagch/udirdagch';
 import { SystemiinSonorduulga } from '#/khuudas/systemiinSonorduulga';
 import { DavkhragaBair } from '#/platform/davkhraga';
+import { SanuulgaDavkhraga } from '#/platform/sanuulga';
 import { type TsesniiNer, tsesniiKhoch, uildliinGarchig } from '#/server_client/tsesniiKhoch';
 import { tuluvAvya, tuluvUgukh } from '#/server_client/tuluv';
 import type { Buleg } from '#/server_client/turul';
@@ -101,6 +102,7 @@ export default function Forms() {
         )}
         <DavkhragaBair />
       </View>
+      <SanuulgaDavkhraga />
       <SystemiinSonorduulga />
     </SafeAreaProvider>
   );

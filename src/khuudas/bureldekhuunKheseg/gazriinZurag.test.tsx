@@ -1,17 +1,23 @@
-import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { Alert } from 'react-native';
+import { bairshilUnshikh } from '#/platform/bairshil';
 import { GazriinZurag } from '#/platform/gazriinZurag';
 import { tuluvUgukh } from '#/server_client/tuluv';
 import { GazriinZurag_TsegSongokh } from './gazriinZurag';
 import { GazriinZuragTsonkhniiAjillagaa } from './gazriinZuragTsonkh';
 
+jest.mock('#/platform/bairshil', () => ({ bairshilUnshikh: jest.fn() }));
 jest.mock('#/platform/gazriinZurag', () => ({ GazriinZurag: jest.fn(() => null) }));
 
-const zurag = () => jest.mocked(GazriinZurag).mock.lastCall![0];
+const zurag = () => jest.mocked(GazriinZurag).mock.lastCall?.[0];
 const BAIRSHIL = { lat: 47.9, lon: 106.9 };
 const TSEG = { latitude: 47.9, longitude: 106.9 };
 const KHUDULSUN = { latitude: 48, longitude: 107 };
 
-beforeEach(() => tuluvUgukh({ miniiBairshil: BAIRSHIL }));
+beforeEach(() => {
+  tuluvUgukh({ miniiBairshil: BAIRSHIL });
+  jest.mocked(GazriinZurag).mockClear();
+});
 
 it.each<[string, string, typeof TSEG | null]>([
   ['the last position', 'БАЙРШИЛ СОНГОХ', TSEG],
@@ -29,8 +35,8 @@ it.each<[string, string, typeof TSEG | null]>([
     />,
   );
   await act(async () => {});
-  expect(zurag().muj).toMatchObject(TSEG);
-  if (tseg === KHUDULSUN) act(() => zurag().khudulsun?.(KHUDULSUN));
+  expect(zurag()?.muj).toMatchObject(TSEG);
+  if (tseg === KHUDULSUN) act(() => zurag()?.khudulsun?.(KHUDULSUN));
   fireEvent.press(screen.getByRole('button', { name: tovch }));
   expect(duudlaga).toEqual(tseg ? [[talbar, tseg], false] : [false]);
 });
@@ -41,8 +47,22 @@ it('leaves the point of a caller with a start of its own alone until the map is 
     <GazriinZurag_TsegSongokh ankhniiBairshil={{ lat: 0, lon: 0 }} setDraggableMarker={setDraggableMarker} />,
   );
   await act(async () => {});
-  expect(zurag().muj).toMatchObject({ latitude: 0, longitude: 0 });
+  expect(zurag()?.muj).toMatchObject({ latitude: 0, longitude: 0 });
   expect(setDraggableMarker).not.toHaveBeenCalled();
-  zurag().khudulsun?.(KHUDULSUN);
+  zurag()?.khudulsun?.(KHUDULSUN);
   expect(setDraggableMarker).toHaveBeenCalledWith(KHUDULSUN);
+});
+
+it('searches for the phone again after a search that failed', async () => {
+  tuluvUgukh({ miniiBairshil: undefined });
+  jest.spyOn(Alert, 'alert').mockImplementation();
+  jest
+    .mocked(bairshilUnshikh)
+    .mockRejectedValueOnce({ message: 'No location provider available.' })
+    .mockResolvedValueOnce({ coords: TSEG, timestamp: 0 });
+  render(<GazriinZurag_TsegSongokh setDraggableMarker={() => {}} />);
+  screen.getByText('Байршил хайж байна');
+  await screen.findByText('Байршил тогтоогдсонгүй!');
+  fireEvent.press(screen.getByRole('button', { name: 'Миний байршил' }));
+  await waitFor(() => expect(zurag()?.muj).toBeDefined());
 });

@@ -37,7 +37,7 @@ export function GazriinZurag_TsegSongokh({
   ankhniiBairshil,
 }: GazriinZurag_TsegSongokhProps) {
   const [muj, setMuj] = useState<Muj | null>(null);
-  const [bairshilOlojBaina, setBairshilOlojBaina] = useState(false);
+  const [bairshilOlojBaina, setBairshilOlojBaina] = useState(true);
 
   function bairshilTokhiruulakh({ lat: latitude, lon: longitude }: Bairshil) {
     setMuj({
@@ -55,15 +55,35 @@ export function GazriinZurag_TsegSongokh({
 
   useEffect(() => {
     const ekhlel = ankhniiBairshil ?? tuluvAvya().miniiBairshil;
-    if (ekhlel) bairshilTokhiruulakh(ekhlel);
-    else miniiBairshilOlokh();
+    if (!ekhlel) return miniiBairshilOlokh();
+    setBairshilOlojBaina(false);
+    bairshilTokhiruulakh(ekhlel);
   }, [ankhniiBairshil?.lat, ankhniiBairshil?.lon]);
+
+  const miniiBairshilTovch = (
+    <Darakh
+      accessibilityLabel="Миний байршил"
+      accessibilityState={{ busy: bairshilOlojBaina }}
+      aria-busy={bairshilOlojBaina}
+      onPress={miniiBairshilOlokh}
+      style={styles.miniiBairshil}
+    >
+      {bairshilOlojBaina ? (
+        <Dolgion khemjee={36} ungu="#da40ae" />
+      ) : (
+        <MaterialIcons name="my-location" size={28} color="#808080" />
+      )}
+    </Darakh>
+  );
 
   if (bairshilAvsanEsekh === false || !muj)
     return (
       <View style={styles.khailt}>
-        <WEMText text="Байршил хайж байна" style={styles.khailtiinText} />
-        <Dolgion khemjee={160} ungu={UNGU.uildel} />
+        <WEMText
+          text={bairshilOlojBaina ? 'Байршил хайж байна' : 'Байршил тогтоогдсонгүй!'}
+          style={styles.khailtiinText}
+        />
+        {bairshilOlojBaina ? <Dolgion khemjee={160} ungu={UNGU.uildel} /> : miniiBairshilTovch}
       </View>
     );
   return (
@@ -77,19 +97,7 @@ export function GazriinZurag_TsegSongokh({
         </View>
         <View style={styles.zuuniiUzuur} />
       </View>
-      <Darakh
-        accessibilityLabel="Миний байршил"
-        accessibilityState={{ busy: bairshilOlojBaina }}
-        aria-busy={bairshilOlojBaina}
-        onPress={miniiBairshilOlokh}
-        style={styles.miniiBairshil}
-      >
-        {bairshilOlojBaina ? (
-          <Dolgion khemjee={36} ungu="#da40ae" />
-        ) : (
-          <MaterialIcons name="my-location" size={28} color="#808080" />
-        )}
-      </Darakh>
+      <View style={styles.bulan}>{miniiBairshilTovch}</View>
     </View>
   );
 }
@@ -122,10 +130,8 @@ const styles = StyleSheet.create({
     ...SUUDER,
   },
   zuuniiUzuur: { width: 3, height: UZUUR, backgroundColor: UNGU.uildel, borderRadius: 1.5 },
+  bulan: { position: 'absolute', right: ZAI.x3, bottom: ZAI.x3 },
   miniiBairshil: {
-    position: 'absolute',
-    right: ZAI.x3,
-    bottom: ZAI.x3,
     width: 52,
     height: 52,
     alignItems: 'center',

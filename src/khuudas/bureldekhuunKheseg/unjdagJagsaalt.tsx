@@ -1,6 +1,7 @@
 import Feather from '@expo/vector-icons/Feather';
-import { type Ref, useImperativeHandle, useState } from 'react';
+import { type Ref, useEffect, useImperativeHandle, useState } from 'react';
 import { ScrollView, type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
+import { butsakhTovchSonsokh } from '#/platform/butsakhTovch';
 import { Darakh } from './darakh';
 import { WEMText } from './text';
 import { TsonkhniiDavkhraga } from './tsonkhniiDavkhraga';
@@ -44,6 +45,7 @@ export function UnjdagJagsaalt<T>({
 }: UnjdagJagsaaltProps<T>) {
   const [neelttei, setNeelttei] = useState(false);
   useImperativeHandle(ref, () => ({ neekh: () => setNeelttei(true), khaakh: () => setNeelttei(false) }), []);
+  useEffect(() => (neelttei ? butsakhTovchSonsokh(() => setNeelttei(false)) : undefined), [neelttei]);
   const ug = songogdson == null ? khoosonUyiinUg : textAvya(songogdson);
 
   return (
