@@ -102,6 +102,7 @@ export default function BaraaniiAngilalBuleg({
         undsenAjillagaa={{ jagsaaltiinUilchilgeeDuudya: (khuudas) => jagsaaltAvya(params, khuudas) }}
         setJagsaaltDuudajBaina={setJagsaaltDuudajBaina}
         khailtiinTailbar={`${turul} хайх`}
+        jagsaaltKhoosonUedKharuulakhText={`${turul} олдсонгүй`}
         keyboardShalgakh
         JagsaaltandKharagdakhZagvar={AngilalBulegMurZagvar}
         JagsaaltandKharagdakhZagvar_UndsenUildluud={darakhUildel}
