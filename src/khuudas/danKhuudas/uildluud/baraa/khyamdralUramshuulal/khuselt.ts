@@ -1,6 +1,7 @@
 import { defaultIfEmpty, filter, switchMap, tap } from 'rxjs';
 import type { Baraa } from '#/goods_model/turul';
 import { axios_post_kholbolt, sse_get_kholbolt } from '#/khuudas/bureldekhuunKheseg';
+import { KhuudasAchaallakhUilchilgee } from '#/server_client/achaallakh';
 import { temdegEsekh } from '#/server_client/aldaaniiText';
 import type { Ilerts } from '#/server_client/jagsaalt/turul';
 import { KHOLBOKHZAM } from '#/server_client/kholbokhzam';
@@ -21,6 +22,8 @@ export interface KhyamdUramshMur {
 type KhyamdUramshIlerts = Ilerts<KhyamdUramshMur>;
 
 const { KhyamdUramsh_Beldiye, KhyamdUramsh } = KHOLBOKHZAM.JAGSAALT.BARAA;
+
+const khuudasAchaallakh = new KhuudasAchaallakhUilchilgee();
 
 const TURLUUD = {
   khyamdral: { garchig: 'Хямдралын мэдээлэл', turul: 'Khyamdral' },
@@ -54,17 +57,19 @@ export function khyamdralUramshuulliinMedeelelAvya(
     baraaniiBulgiinKhoch: baraa.baraaniiBulgiinKhoch,
     turul: serveriinTurul,
   };
-  const khuleelt = axios_post_kholbolt(KhyamdUramsh_Beldiye, khuselt)
-    .pipe(
-      filter((tulkhuur) => !temdegEsekh(tulkhuur)),
-      switchMap((tulkhuur) =>
-        sse_get_kholbolt<KhyamdUramshMur>(`${KhyamdUramsh}?tulkhuur=${tulkhuur}`).pipe(
-          defaultIfEmpty<KhyamdUramshIlerts, KhyamdUramshIlerts>({ ilerts: 'khooson', lastEventId: '0' }),
-          tap({ complete: () => neegch({ setShowKhyamdUramsh }) }),
-        ),
+  const ursgal = axios_post_kholbolt(KhyamdUramsh_Beldiye, khuselt).pipe(
+    filter((tulkhuur) => !temdegEsekh(tulkhuur)),
+    switchMap((tulkhuur) =>
+      sse_get_kholbolt<KhyamdUramshMur>(`${KhyamdUramsh}?tulkhuur=${tulkhuur}`).pipe(
+        defaultIfEmpty<KhyamdUramshIlerts, KhyamdUramshIlerts>({ ilerts: 'khooson', lastEventId: '0' }),
+        tap({ complete: () => neegch({ setShowKhyamdUramsh }) }),
       ),
-    )
-    .subscribe(ilertsAvya);
+    ),
+  );
+  // The window must not open over what the user has gone on to.
+  const khuleelt = khuudasAchaallakh
+    .obsDuusakhKhurtelAchaallakh(ursgal)
+    .subscribe({ next: ilertsAvya, error: () => {} });
   return () => khuleelt.unsubscribe();
 }
 

@@ -1,5 +1,6 @@
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import type { Baraa } from '#/goods_model/turul';
+import { KhuudasAchaallakhUilchilgee } from '#/server_client/achaallakh';
 import { KHOLBOKHZAM } from '#/server_client/kholbokhzam';
 import { startPracticeForClient } from '#/server_client/testPractice';
 import { tuluvUgukh } from '#/server_client/tuluv';
@@ -34,10 +35,13 @@ const baraa = (baarKodniiKhoch?: string): Baraa => ({
 const khyamdraltai = baraa(goods.find(({ discounted }) => discounted)?.barcode);
 const uramshuulalgui = baraa(goods.find(({ promoted }) => !promoted)?.barcode);
 
-test('the window opens with the discounts of the goods asked for last', async () => {
+test('the window opens with the discounts of the goods asked for last; the user waits for it', async () => {
+  const khuleelt: boolean[] = [];
+  new KhuudasAchaallakhUilchilgee().achaallakh$.subscribe((khuleej) => khuleelt.push(khuleej));
   render(<Khuudas />);
   act(() => asuukh('uramshuulal', uramshuulalgui));
   act(() => asuukh('khyamdral', khyamdraltai));
+  expect(khuleelt.at(-1)).toBe(true);
   await screen.findByText('Хямдралын мэдээлэл');
   expect(screen.getByText('1')).toBeTruthy();
   expect(practice.received.find(({ path }) => path === KhyamdUramsh_Beldiye)?.body).toMatchObject({
@@ -54,6 +58,7 @@ test('the window opens with the discounts of the goods asked for last', async ()
   fireEvent.press(screen.getByText('ХААХ'));
   act(() => asuukh('khyamdral', baraa('байхгүй')));
   await waitFor(() => expect(sonorduulga.mock.lastCall?.[1]).toMatch('Aldaa:'));
+  await waitFor(() => expect(khuleelt.at(-1)).toBe(false));
   expect(screen.queryByText('ХААХ')).toBeNull();
 });
 
