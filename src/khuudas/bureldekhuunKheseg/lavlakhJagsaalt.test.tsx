@@ -1,7 +1,7 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { LavlakhJagsaalt } from './lavlakhJagsaalt';
 
-test('a chosen entry that comes back with another count shows the new count, with nothing chosen anew', () => {
+test('the chosen entry shows the count it has in the newest list', () => {
   const utgaSongokh = jest.fn();
   const zur = (too: number) => (
     <LavlakhJagsaalt
@@ -16,7 +16,9 @@ test('a chosen entry that comes back with another count shows the new count, wit
   fireEvent.press(screen.getByText('2026-03-02 (4)'));
   expect(utgaSongokh).toHaveBeenCalledWith({ turul: '2026-03-02', too: 4 });
 
-  rerender(zur(5));
-  expect(screen.getByRole('combobox')).toHaveTextContent(/^2026-03-02 \(5\)/);
+  for (const too of [5, 4]) {
+    rerender(zur(too));
+    expect(screen.getByRole('combobox', { name: `2026-03-02 (${too})` })).toBeOnTheScreen();
+  }
   expect(utgaSongokh).toHaveBeenCalledTimes(1);
 });

@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 import type { StyleProp, TextStyle, ViewStyle } from 'react-native';
 import { SUUDER } from './ungu';
 import { UnjdagJagsaalt } from './unjdagJagsaalt';
@@ -8,9 +8,8 @@ export type LavlakhUtga = string | number | { turul: string; too?: number | stri
 
 interface LavlakhJagsaaltProps<T extends LavlakhUtga> {
   data: readonly T[];
-  /** Position of the entry chosen at start. */
+  /** The entry chosen at start, by its position or itself. */
   defaultValueByIndex?: number;
-  /** The entry shown as chosen at start. */
   defaultValue?: T;
   /** Caption while no entry is chosen. */
   defaultButtonText?: string;
@@ -38,21 +37,11 @@ export function LavlakhJagsaalt<T extends LavlakhUtga>({
   buttonStyle,
   buttonTextStyle,
 }: LavlakhJagsaaltProps<T>) {
-  const ekhniiUtga = defaultValueByIndex == null ? undefined : data[defaultValueByIndex];
-  const [songogdson, setSongogdson] = useState<T | undefined>(ekhniiUtga);
-  const [kharagdakh, setKharagdakh] = useState<T | null>(defaultValue ?? ekhniiUtga ?? null);
-  const [garchig, setGarchig] = useState(defaultButtonText);
-
-  const umnukhData = useRef(data);
-  if (umnukhData.current !== data) {
-    umnukhData.current = data;
-    // The chosen type came back with another count: the button shows that count, with no entry chosen.
-    const shine = songogdson && data.find((utga) => turul(utga) != null && turul(utga) === turul(songogdson));
-    if (shine && too(shine) !== too(songogdson)) {
-      setGarchig(textAvya(shine));
-      setKharagdakh(null);
-    }
-  }
+  const [songogdson, setSongogdson] = useState<T | undefined>(
+    () => defaultValue ?? (defaultValueByIndex == null ? undefined : data[defaultValueByIndex]),
+  );
+  // The chosen type may have come back with another count.
+  const kharagdakh = data.find((utga) => turul(utga) === turul(songogdson)) ?? songogdson;
 
   function textAvya(utga: T): string {
     if (danUtgaKharuulakh || typeof utga !== 'object') return String(utga);
@@ -63,12 +52,11 @@ export function LavlakhJagsaalt<T extends LavlakhUtga>({
     <UnjdagJagsaalt
       jagsaalt={data}
       songogdson={kharagdakh}
-      khoosonUyiinUg={garchig}
+      khoosonUyiinUg={defaultButtonText}
       textAvya={textAvya}
       songokh={(utga) => {
         utgaSongokh(utga);
         setSongogdson(utga);
-        setKharagdakh(utga);
       }}
       zuragniiUngu={zuragniiUngu}
       tovchniiKhevShinj={[suuder !== false && SUUDER, buttonStyle]}
@@ -77,5 +65,4 @@ export function LavlakhJagsaalt<T extends LavlakhUtga>({
   );
 }
 
-const turul = (utga: LavlakhUtga) => (typeof utga === 'object' ? utga.turul : undefined);
-const too = (utga: LavlakhUtga) => (typeof utga === 'object' ? utga.too : undefined);
+const turul = (utga?: LavlakhUtga) => (typeof utga === 'object' ? utga.turul : utga);
