@@ -290,6 +290,9 @@ describe('going on to the save screen', () => {
 
     orchin(KHT, 'ZAKHIALGA_AVAKH', { kuponiiMedeelel: [beleneer] });
     expect(kuponiiSanalAvya({}, ZEEL)).toBeNull();
+    orchin(KHT, 'ZAKHIALGA_AVAKH', { ugluguusKhaakhDun: 800 });
+    expect(zasakh({})).toBeNull();
+    expect(zasakh({ ugluguusKhaakhDun: 300 })).not.toBeNull();
     orchin(KHT, 'BUTSAALTIIN_KHUSELT', kupontoi);
     expect(kuponiiSanalAvya({}, BELEN)).toBeNull();
   });

@@ -77,6 +77,9 @@ export function kuponiiSanalAvya(
     : bukhKuponuud;
   if (kuponuud.length === 0 && !tooBolgokh(ugluguusKhaakhDun)) return null;
   const dun = ajillakhGorim === 'zasakh' ? barimt?.ankhniiUgluguusKhaakhDun : ugluguusKhaakhDun;
+  // The customer's offset came after the order that is edited: it has nothing to choose from and nothing to give up.
+  const ashiglasanEsekh = barimt?.kuponiiMedeelel || tooBolgokh(barimt?.ugluguusKhaakhDun);
+  if (kuponuud.length === 0 && !tooBolgokh(dun) && !ashiglasanEsekh) return null;
   return { kuponuud, ugluguusKhaakhDun: tooBolgokh(dun) ? dun! : null };
 }
 
