@@ -84,8 +84,7 @@ export function BaraaniiTsonkh({
         baruunTovch_khul: tooOruulakhGorimEsekh(ezen.ajillakhGorim)
           ? {
               utga: 'ҮРГЭЛЖЛҮҮЛЭХ',
-              darakhUildel: () =>
-                urgeljluulekh(niitToo, sanal.khariltsagchDeerkhBaraaniiUldegdel, sanal.sanalBolgokhToo),
+              darakhUildel: () => urgeljluulekh(niitToo, sanal.sanaliinUldegdel, sanal.sanalBolgokhToo),
             }
           : null,
       }}

@@ -11,6 +11,8 @@ interface Utguud {
   suuliinBorluulalt_khariltsagch: SuuliinBorluulalt | null;
   /** The stock counted at the customer, as typed. */
   khariltsagchDeerkhBaraaniiUldegdel: string;
+  /** The stock that the recommendation was given for: this one is stored with it. */
+  sanaliinUldegdel: string;
   /** False keeps the quantity locked: the recommendation for the counted stock is not there yet. */
   toogZasakhEsekh: boolean;
 }
@@ -28,6 +30,7 @@ function ekhniiUtguud(baraa: Baraa, jagsaalt?: readonly Baraa[] | null): Utguud 
     sanalBolgokhToo: '',
     suuliinBorluulalt_khariltsagch: null,
     khariltsagchDeerkhBaraaniiUldegdel: '',
+    sanaliinUldegdel: '',
     toogZasakhEsekh: true,
   };
   sanalBolgokhMedeelliigShalgaya({
@@ -38,6 +41,7 @@ function ekhniiUtguud(baraa: Baraa, jagsaalt?: readonly Baraa[] | null): Utguud 
     },
     setkhariltsagchDeerkhBaraaniiUldegdel: (uldegdel) => {
       utguud.khariltsagchDeerkhBaraaniiUldegdel = uldegdel;
+      utguud.sanaliinUldegdel = uldegdel;
     },
     settoogZasakhEsekh: (zasakhEsekh) => {
       utguud.toogZasakhEsekh = zasakhEsekh;
@@ -82,6 +86,7 @@ export function useSanalBolgokhToo(baraa: Baraa, jagsaalt?: readonly Baraa[] | n
         ...odoogiin,
         sanalBolgokhToo,
         suuliinBorluulalt_khariltsagch,
+        sanaliinUldegdel: toolsonToo,
         toogZasakhEsekh: true,
       }));
     },

@@ -100,7 +100,7 @@ function NeelttiiTsonkh({
     baraa.toolsonEsekh = sanal.sanalBolgokhEsekh ? 1 : 0;
     if (sanal.sanalBolgokhEsekh) {
       baraa.sanalBolgosonToo = sanal.sanalBolgokhToo;
-      baraa.tukhainUyeiinUldegdel = sanal.khariltsagchDeerkhBaraaniiUldegdel;
+      baraa.tukhainUyeiinUldegdel = sanal.sanaliinUldegdel;
     }
     nemeltMedeelel.khadgalakhFunc(baraa, tooBolgokh(too));
     setsongogdsonBaraa(null);

@@ -130,6 +130,16 @@ test('a recommended order is locked until the customer’s stock is counted and 
     ['dialog', false],
     ['line', null],
   ]);
+
+  // A stock that nobody answered is not stored beside the recommendation for another one.
+  screen.unmount();
+  const khariugui = neekh(sanaltai, [{ ...sanaltai, ...sanal, too: 7 }]);
+  fireEvent.changeText(screen.getByLabelText('Харилцагчийн үлдэгдэл'), '40');
+  fireEvent.press(screen.getByText('Хадгалах'));
+  expect(khariugui.find(([ner]) => ner === 'collect')?.[1]).toMatchObject({
+    sanalBolgosonToo: '8',
+    tukhainUyeiinUldegdel: '5',
+  });
 });
 
 test.each<[string, boolean, Partial<Baraa>, TsesniiNer?, AjillakhGorim?]>([
