@@ -37,13 +37,15 @@ function open(buleg: Buleg) {
 const answered = () => practice.received.filter(({ path, status }) => path === SHALGAYA && status).length;
 const moment = () => act(() => new Promise((resolve) => setTimeout(resolve, 50)));
 
-test('an operation starts without the customer visited before, with what its row hands over', () => {
+test('an operation starts without the customer and start values of the last one, with what its row hands over', () => {
   open('BorluulaltiinManager');
+  tuluvUgukh({ ekhlelMedeelel: { uldegdelKharakhTuluv: 'savlagaa' } });
   fireEvent.press(screen.getByText('Бараа авах хүсэлт илгээх'));
   expect(utgaarIrsenZamiigNeekh).toHaveBeenCalledWith(BURTGEL, { nemeltMedeelel: { khuseltEsekh: true } });
   expect(tuluvAvya()).toMatchObject({
     songogdsonTsesniiNer: 'Бараа авах хүсэлт илгээх',
     zochilsonKhariltsagch: null,
+    ekhlelMedeelel: null,
   });
 });
 

@@ -14,7 +14,7 @@ import { KHURELTSEKH_KHEMJEE, UNGU, USEG, ZAI } from '#/khuudas/bureldekhuunKhes
 import { utgaarIrsenZamiigNeekh } from '#/server_client/khudulguun';
 import { khevShinj } from '#/server_client/togtmol';
 import { tsesniiKhoch } from '#/server_client/tsesniiKhoch';
-import { tuluvAvya, tuluvUgukh } from '#/server_client/tuluv';
+import { bukhGlobalMedeelluudiigUstgakh, tuluvAvya, tuluvUgukh } from '#/server_client/tuluv';
 import { zochloliinTooAvya } from '#/server_client/zochloliinToo';
 import { nuur_khuudas_uildluudAvya, type Uildel } from './uildliinTses';
 
@@ -26,8 +26,10 @@ async function khudulgujBolokhEsekh(): Promise<boolean> {
   return khariu === 'Amjilttai';
 }
 
+/** Start values, customer and terms of the operation before would change what this one shows and asks for. */
 function shiljikhUildel({ ner, zam, nemeltMedeelel }: Uildel): void {
-  tuluvUgukh({ zochilsonKhariltsagch: null, songogdsonTsesniiNer: ner });
+  bukhGlobalMedeelluudiigUstgakh();
+  tuluvUgukh({ songogdsonTsesniiNer: ner });
   if (zam) utgaarIrsenZamiigNeekh(zam, nemeltMedeelel && { nemeltMedeelel });
 }
 
