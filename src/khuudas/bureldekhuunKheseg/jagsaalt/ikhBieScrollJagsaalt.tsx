@@ -104,7 +104,8 @@ function Jagsaalt<Mur>(props: NegJagsaaltProps<Mur>) {
   );
 }
 
-const Achaalal = () => (
+/** In place of rows that are being read. */
+export const Achaalal = () => (
   <ActivityIndicator
     accessibilityLabel="Уншиж байна"
     size={30}
@@ -113,7 +114,8 @@ const Achaalal = () => (
   />
 );
 
-function AchaalaaguiJagsaalt({ dakhinAsuukh }: { dakhinAsuukh: () => void }) {
+/** In place of rows that could not be read. */
+export function AchaalaaguiJagsaalt({ dakhinAsuukh }: { dakhinAsuukh: () => void }) {
   return (
     <ScrollView refreshControl={<SergeekhTatalt refreshing={false} onRefresh={dakhinAsuukh} />}>
       <WEMText text={'Уншиж чадсангүй.\nДоош татаж дахин уншуулна уу!'} style={styles.achaalaagui} />

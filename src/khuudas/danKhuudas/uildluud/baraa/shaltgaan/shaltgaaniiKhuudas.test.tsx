@@ -1,4 +1,4 @@
-import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { fireEvent, render, screen } from '@testing-library/react-native';
 import type { Baraa } from '#/goods_model/turul';
 import { KHOLBOKHZAM } from '#/server_client/kholbokhzam';
 import { butsakh } from '#/server_client/khudulguun';
@@ -115,7 +115,8 @@ test.each<[name: string, khariu: { status?: number; json: unknown }]>([
 ])('%s: nothing to save, but a way back', async (_, khariu) => {
   const setkharuulakh = jest.fn();
   neekh('Tugeegch', '', SHALTGAAN.TUG, { setkharuulakh_dkh_sb_negdsen: setkharuulakh }, khariu);
-  if (khariu.status) await waitFor(() => expect(sonorduulga).toHaveBeenCalled());
+  expect(screen.getByLabelText('Уншиж байна')).toBeTruthy();
+  if (khariu.status) await screen.findByText(/Уншиж чадсангүй/);
   else await screen.findByText('Шалтгааны экселийг татаж оруулна уу!');
   expect(screen.queryByText('Хадгалах')).toBeNull();
   fireEvent.press(screen.getByLabelText('Буцах'));

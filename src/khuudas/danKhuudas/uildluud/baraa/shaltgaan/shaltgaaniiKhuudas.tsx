@@ -1,20 +1,25 @@
 import { useEffect, useState } from 'react';
 import { View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { Shaltgaan } from '#/goods_model/turul';
 import { IkhBieScroll, Khuree, TolgoiEngiin, Tovch } from '#/khuudas/bureldekhuunKheseg';
+import { AchaalaaguiJagsaalt, Achaalal } from '#/khuudas/bureldekhuunKheseg/jagsaalt/ikhBieScrollJagsaalt';
 import { UNGU, ZAI } from '#/khuudas/bureldekhuunKheseg/ungu';
 import { useKeyboardiinIrmeg } from '#/platform/keyboard';
 import { butsakh } from '#/server_client/khudulguun';
 import { sonorduulgaKharuulakh } from '#/server_client/tuluv';
 import { khuvaarilaltiinAldaa, khuvaarilsanToo, type ShaltgaaniiBuleg } from './durem';
 import { ShaltgaanguiMedeelel, ShaltgaaniiBulguud, ShaltgaaniiDun } from './shaltgaaniiBulguud';
+import type { shaltgaaniiMedeelelAvya_nyarav } from './shaltgaaniiMedeelelAvya';
+
+/** The list of reasons: on its way, not to be had, empty, there; or saved, and the screen closes. */
+type Tuluv = 'achaallaj' | 'achaalaagui' | 'khooson' | 'shaltgaantai' | 'khadgalsan';
 
 interface ShaltgaaniiKhuudasProps {
   garchig: string;
   /** No way back but by saving, as long as there are reasons to save. */
   butsakhTovchgui?: boolean | null;
-  /** Asks for the reasons; returns what ends the wait. */
-  shaltgaanAvya: (setShaltgaan: (jagsaalt: Shaltgaan[]) => void) => () => void;
+  shaltgaanAvya: typeof shaltgaaniiMedeelelAvya_nyarav;
   bulguudBeldekh: (jagsaalt: Shaltgaan[]) => ShaltgaaniiBuleg[];
   /** For the figures of a line: absent when packages are settled, null when there is no limit. */
   shiidverlekhToo?: number | null;
@@ -34,24 +39,29 @@ export function ShaltgaaniiKhuudas({
   khadgalakh,
   butsakhad,
 }: ShaltgaaniiKhuudasProps) {
-  const [shaltgaantaiEsekh, setShaltgaantaiEsekh] = useState<boolean | null>(null);
+  const [tuluv, setTuluv] = useState<Tuluv>('achaallaj');
   const [bulguud, setBulguud] = useState<ShaltgaaniiBuleg[]>([]);
   const keyboard = useKeyboardiinIrmeg();
+  const { bottom } = useSafeAreaInsets();
 
-  useEffect(
-    () =>
-      shaltgaanAvya((jagsaalt) => {
-        setShaltgaantaiEsekh(jagsaalt.length > 0);
+  function shaltgaanAsuukh() {
+    setTuluv('achaallaj');
+    return shaltgaanAvya(
+      (jagsaalt) => {
+        setTuluv(jagsaalt.length > 0 ? 'shaltgaantai' : 'khooson');
         setBulguud(bulguudBeldekh(jagsaalt));
-      }),
-    [],
-  );
+      },
+      null,
+      () => setTuluv((odoo) => (odoo === 'achaallaj' ? 'achaalaagui' : odoo)),
+    );
+  }
+  useEffect(shaltgaanAsuukh, []);
 
   function khadgalya() {
     const aldaa = khuvaarilaltiinAldaa(bulguud);
     if (aldaa) return sonorduulgaKharuulakh('Анхаар', aldaa);
     khadgalakh(bulguud);
-    setShaltgaantaiEsekh(null);
+    setTuluv('khadgalsan');
     setBulguud([]);
     butsakh();
   }
@@ -61,22 +71,24 @@ export function ShaltgaaniiKhuudas({
   }
   return (
     <View style={{ flex: 1, backgroundColor: UNGU.tsonkhniiAr }}>
-      <View style={[{ flex: 1 }, keyboard !== null && { maxHeight: keyboard }]}>
+      <View style={[{ flex: 1 }, keyboard === null ? { paddingBottom: bottom } : { maxHeight: keyboard }]}>
         <TolgoiEngiin
           khuudasniiNer={garchig}
-          onPressLeft={butsakhTovchgui && shaltgaantaiEsekh ? undefined : butsya}
+          onPressLeft={butsakhTovchgui && tuluv === 'shaltgaantai' ? undefined : butsya}
         />
         <Khuree>
-          <IkhBieScroll guildDotorKhevShinj={{ padding: ZAI.x2 }}>
-            {shaltgaantaiEsekh === false && <ShaltgaanguiMedeelel />}
-            {shaltgaantaiEsekh && (
+          {tuluv === 'achaallaj' && <Achaalal />}
+          {tuluv === 'achaalaagui' && <AchaalaaguiJagsaalt dakhinAsuukh={shaltgaanAsuukh} />}
+          {tuluv === 'khooson' && <ShaltgaanguiMedeelel />}
+          {tuluv === 'shaltgaantai' && (
+            <IkhBieScroll guildDotorKhevShinj={{ padding: ZAI.x2 }}>
               <ShaltgaaniiBulguud
                 bulguud={bulguud}
                 setBulguud={setBulguud}
                 khetersen={() => sonorduulgaKharuulakh('Анхаар', 'Шийдвэрлэх тооноос хэтэрч болохгүй!')}
               />
-            )}
-          </IkhBieScroll>
+            </IkhBieScroll>
+          )}
         </Khuree>
         {shiidverlekhToo !== undefined && (
           <ShaltgaaniiDun
@@ -84,7 +96,7 @@ export function ShaltgaaniiKhuudas({
             khuvaarilsan={bulguud[0] ? khuvaarilsanToo(bulguud[0]) : 0}
           />
         )}
-        {shaltgaantaiEsekh && <Tovch tovchniiNer="Хадгалах" tovchDarakh={khadgalya} />}
+        {tuluv === 'shaltgaantai' && <Tovch tovchniiNer="Хадгалах" tovchDarakh={khadgalya} />}
       </View>
     </View>
   );

@@ -1,4 +1,5 @@
 /** The server's reason lists. Each call asks anew; a list that can't be had leaves the caller's as it was. */
+import { finalize } from 'rxjs';
 import type { Shaltgaan } from '#/goods_model/turul';
 import { axios_post_kholbolt } from '#/khuudas/bureldekhuunKheseg';
 import { KHOLBOKHZAM } from '#/server_client/kholbokhzam';
@@ -9,12 +10,21 @@ type ShaltgaanAvagch = (shaltgaanuud: Shaltgaan[]) => void;
 
 const jagsaaltAvagch =
   (zam: string) =>
-  /** Hands the list to `daraakhUildel` in place of the setter when it is given. Returns what ends the wait. */
-  (setShaltgaan: ShaltgaanAvagch, daraakhUildel?: ShaltgaanAvagch | null): (() => void) => {
-    const khuleelt = axios_post_kholbolt(zam).subscribe((khariu) => {
-      // A marker of the server is a text.
-      if (Array.isArray(khariu)) (daraakhUildel ?? setShaltgaan)(khariu as Shaltgaan[]);
-    });
+  /**
+   * Hands the list to `daraakhUildel` in place of the setter when it is given. `duussan` runs at the end of the wait,
+   * with or without a list. Returns what ends the wait.
+   */
+  (
+    setShaltgaan: ShaltgaanAvagch,
+    daraakhUildel?: ShaltgaanAvagch | null,
+    duussan: () => void = () => {},
+  ): (() => void) => {
+    const khuleelt = axios_post_kholbolt(zam)
+      .pipe(finalize(duussan))
+      .subscribe((khariu) => {
+        // A marker of the server is a text.
+        if (Array.isArray(khariu)) (daraakhUildel ?? setShaltgaan)(khariu as Shaltgaan[]);
+      });
     return () => khuleelt.unsubscribe();
   };
 
