@@ -1,6 +1,7 @@
 import Feather from '@expo/vector-icons/Feather';
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import {
   formatNumber,
   IkhBieScroll,
@@ -43,6 +44,7 @@ export default function BurtgelKhadgalakhDemo({
   const [niitDun, setniitDun] = useState<number | null>(null);
   const [tailbar, setTailbar] = useState(() => tailbarBeldekh(ajillakhBuleg));
   const [showKhUrDunTsonkh, setShowKhUrDunTsonkh] = useState(false);
+  const { bottom } = useSafeAreaInsets();
   const tsugluulsanBaraa = params.damjuulakhUtga?.tsugluulsanBaraa;
   const undsenToo = khangamjiinBarimtEsekh() ? niitToo : niitDun;
 
@@ -57,7 +59,7 @@ export default function BurtgelKhadgalakhDemo({
   }
 
   return (
-    <View style={{ flex: 1, backgroundColor: UNGU.tsagaan }}>
+    <View style={{ flex: 1, backgroundColor: UNGU.tsagaan, paddingBottom: bottom }}>
       <TolgoiEngiin khuudasniiNer={uildliinGarchig(tuluvAvya().songogdsonTsesniiNer)} onPressLeft={butsakh} />
       <IkhBieScroll guildDotorKhevShinj={styles.khuudas}>
         <Khairtsag style={styles.undsen}>
