@@ -12,8 +12,14 @@ const nevtrekh = (buleg: Buleg, songogdsonTsesniiNer: TsesniiNer) =>
 beforeEach(() => nevtrekh('KhudaldaaniiTuluulugch', tsesniiKhoch.ZAKHIALGA_AVAKH));
 
 /** Confirms the package window; answers with the cart's line and what the reason screen got. */
-function batlakh(niitToo: string, sanalBolgokhToo: string | null, uldegdel: string | null = '1') {
+function batlakh(
+  niitToo: string,
+  sanalBolgokhToo: string | null,
+  uldegdel: string | null = '1',
+  tsugluulsanBaraa: Baraa[] = [],
+) {
   const songogdsonBaraa: Baraa = { baarKodniiKhoch: 'a', sanalBolgokhEsekh: 2, savlagaanuud: [{ too: 1 }] };
+  const [umnukhMur] = tsugluulsanBaraa;
   const daraalal: string[] = [];
   let mur: Baraa | undefined;
   const navigation = jest.fn(() => daraalal.push('navigation'));
@@ -22,7 +28,7 @@ function batlakh(niitToo: string, sanalBolgokhToo: string | null, uldegdel: stri
     niitToo,
     sanalBolgokhToo,
     khariltsagchDeerkhBaraaniiUldegdel: uldegdel,
-    tsugluulsanBaraa: [],
+    tsugluulsanBaraa,
     setTsugluulsanBaraa: (baraanuud) => {
       [mur] = baraanuud;
       daraalal.push('cart');
@@ -32,7 +38,7 @@ function batlakh(niitToo: string, sanalBolgokhToo: string | null, uldegdel: stri
     sanalBolgokhiinShaltgaanKhadgalakh: () => {},
   });
   expect(daraalal.slice(0, 2)).toEqual(['cart', 'window false']);
-  expect(mur).toBe(niitToo === '0' ? undefined : songogdsonBaraa);
+  expect(mur).toBe(niitToo === '0' ? undefined : (umnukhMur ?? songogdsonBaraa));
   return { mur: mur!, shaltgaan: (navigation.mock.calls as unknown[][])[0] };
 }
 
@@ -44,6 +50,13 @@ test('an order that differs from the suggestion asks for reasons, after the cart
     expect.objectContaining({ songogdsonBaraa: mur, butsakhTovchgui: true }),
   ]);
   expect((shaltgaan![1] as { songogdsonBaraa: Baraa }).songogdsonBaraa).not.toBe(mur);
+
+  // What was said before is not asked for anew.
+  const sanalBolgoltiinShaltgaanuud = [{ shaltgaan: 'A', too: 2 }];
+  const tsugluulsan: Baraa = { baarKodniiKhoch: 'a', too: 8, sanalBolgoltiinShaltgaanuud };
+  expect(batlakh('12', '10', '1', [tsugluulsan]).shaltgaan?.[1]).toMatchObject({
+    songogdsonBaraa: { too: 12, sanalBolgosonToo: 10, sanalBolgoltiinShaltgaanuud },
+  });
 
   expect(batlakh('10', '10').shaltgaan).toBeUndefined();
   expect(batlakh('0', '10').shaltgaan).toBeUndefined();

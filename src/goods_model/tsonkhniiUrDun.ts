@@ -66,7 +66,12 @@ const urDun =
     }
     baraa.toolsonEsekh = toolson ? 1 : 0;
 
-    baraaTsugluulakh(false, baraa, niitToo, tsonkh.tsugluulsanBaraa, tsonkh.setTsugluulsanBaraa);
+    // The collected line knows the reasons given before.
+    let tsugluulsan = baraa;
+    const { tsugluulsanBaraa, setTsugluulsanBaraa } = tsonkh;
+    baraaTsugluulakh(false, baraa, niitToo, tsugluulsanBaraa, setTsugluulsanBaraa, null, null, (mur) => {
+      tsugluulsan = mur;
+    });
     tsonkh[talbar](false);
 
     const sanal = tooBolgokh(sanalBolgokhToo);
@@ -75,7 +80,7 @@ const urDun =
     // The line was taken out: reasons would have nowhere to go.
     if (too === 0) return;
     baraandShaltgaanSongokhBeldets_sanalBolgokh({
-      baraa: { ...structuredClone(baraa), too },
+      baraa: tsugluulsan,
       butsakhTovchgui: true,
       navigation: tsonkh.navigation,
       sanalBolgokhiinShaltgaanKhadgalakh: tsonkh.sanalBolgokhiinShaltgaanKhadgalakh,
