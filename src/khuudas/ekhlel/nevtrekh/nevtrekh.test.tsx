@@ -112,11 +112,14 @@ test('a login asks the server with the stored settings, starts the session and f
 test('one attempt at a time, and a failed one leaves the screen as it was', async () => {
   let refuse = (_: null) => {};
   server.mockReturnValue(new Promise((resolve) => (refuse = resolve)));
+  const hideOldMessage = jest.fn();
+  tuluvUgukh({ sonorduulgaKhaakh: hideOldMessage });
   await open();
   await logIn('bat', 'secret');
   await press('Нэвтрэх');
   await act(async () => void fireEvent(password(), 'submitEditing'));
   expect(server).toHaveBeenCalledTimes(1);
+  expect(hideOldMessage).toHaveBeenCalledTimes(1);
   expect(screen.getByLabelText('Нэвтрэх').props.accessibilityState.busy).toBe(true);
 
   await act(async () => refuse(null));
@@ -173,6 +176,7 @@ describe('with a remembered login', () => {
     await open();
     await press('Биометрээр нэвтрэх');
     expect(toast).toHaveBeenLastCalledWith('Анхаар', 'Хандах тохиргоог хийнэ үү');
+    expect(biometrAsuuya).not.toHaveBeenCalled();
     Object.assign(tokhirgoo, { demoNer: 'bat', demoNuutsUg: 'secret' });
     await press('Биометрээр нэвтрэх');
     expect(tuluvAvya().khandakhErkh?.ajiltniiNer).toBe('bat');

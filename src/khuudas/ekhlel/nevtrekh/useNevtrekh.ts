@@ -19,6 +19,7 @@ import {
   khandakhMedeelelAvakh,
   khereglegchiinMedeelelAvakh,
 } from '#/server_client/khadgalalt';
+import { tuluvAvya } from '#/server_client/tuluv';
 import type { KhandakhMedeelel } from '#/server_client/turul';
 import {
   demoAjillagaa,
@@ -79,6 +80,8 @@ export function useNevtrekh() {
     if (nevterchBui.current) return;
     nevterchBui.current = true;
     setNevterchBaina(true);
+    // What the last attempt said must not lie over the home that this one opens.
+    tuluvAvya().sonorduulgaKhaakh?.();
     try {
       // A logout may bring this very screen back.
       if (await oroldlogo()) uurchlukh({ gerege: '' });
@@ -103,6 +106,8 @@ export function useNevtrekh() {
   const handleBiometricAuth = () =>
     negNegeer(async () => {
       if (!sanuulsan) return false;
+      const demogoorEsekh = demoEsekh(sanuulsan);
+      if (!demogoorEsekh && !khandakhTokhirgooShalgakh(khandakhTokhirgoo)) return false;
       if (!(await biometrTukhuurumjtaiEsekh())) {
         sanuulga('Нууц үгээ оруулна уу', 'Таны утас биометрийн баталгаажуулалтыг дэмжихгүй байна', [
           { text: 'ХААХ' },
@@ -127,8 +132,7 @@ export function useNevtrekh() {
       if (urDun !== 'taniulsan') return false;
       const { sanuulakhEsekh, biometriceerEsekh } = nevtrelt;
       const sanuulsanaar = { ...sanuulsan, sanuulakhEsekh, biometriceerEsekh };
-      if (demoEsekh(sanuulsanaar)) return demoAjillagaa(sanuulsanaar);
-      if (!khandakhTokhirgooShalgakh(khandakhTokhirgoo)) return false;
+      if (demogoorEsekh) return demoAjillagaa(sanuulsanaar);
       return nevtrekhGorimShalgakh(sanuulsanaar, { khandakhTokhirgoo, uuid, context });
     });
 
