@@ -122,7 +122,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
   },
-  garchigKhuree: { minHeight: '20%', justifyContent: 'center', paddingHorizontal: ZAI.x5 },
+  garchigKhuree: { minHeight: '20%', justifyContent: 'center', padding: ZAI.x5 },
   garchig: { fontFamily: khevShinj.fontFamily, fontSize: 22, textAlign: 'center' },
   khairtsaguud: { flexDirection: 'row', justifyContent: 'center', gap: ZAI.x3 },
   khairtsag: {
