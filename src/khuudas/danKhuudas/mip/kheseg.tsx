@@ -66,9 +66,10 @@ export function TolgoiinTovch({ icon, ner, darakh }: { icon: string; ner: string
   );
 }
 
-/** A production screen: the header over a white area that holds the rest and ends above the keyboard. */
+/** A production screen: the header over a white area that holds the rest and ends above the keyboard and the phone's buttons. */
 export function MipKhuudas({ children, ...tolgoi }: TolgoiKhesegProps & { children: ReactNode }) {
   const keyboard = useKeyboardiinIrmeg();
+  const { bottom } = useSafeAreaInsets();
   const aguulga = useRef<View>(null);
   return (
     <View style={styles.khuudas}>
@@ -78,7 +79,7 @@ export function MipKhuudas({ children, ...tolgoi }: TolgoiKhesegProps & { childr
           ref={aguulga}
           // The scroll areas of a phone do it themselves when the keyboard makes them shorter, a browser's don't.
           onLayout={(e) => bichijBuiOruulgigKharuulakh(null, aguulga.current, e.nativeEvent.layout.height)}
-          style={styles.aguulga}
+          style={[styles.aguulga, keyboard === null && { paddingBottom: bottom }]}
         >
           {children}
         </View>

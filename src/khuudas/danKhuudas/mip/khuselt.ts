@@ -41,8 +41,14 @@ export async function barimtAvya<Barimt extends object>(
  */
 export type UildliinTugsgul = 'bolson' | 'khariugui' | 'sergeekh' | 'boloogui';
 
+let uildelBui = false;
+
+/** A second tap can get in before the busy overlay does: it must not hand goods on twice. */
 export async function uildelKhiiye(khuselt: Observable<unknown>): Promise<UildliinTugsgul> {
+  if (uildelBui) return 'boloogui';
+  uildelBui = true;
   const khariu = await khariuAvya(khuselt);
+  uildelBui = false;
   if (khariu === AMJILTGUI || khariu === 'UILDEL_KHIIKHGUI') return 'boloogui';
   if (khariu === 'sergeekh') return 'sergeekh';
   return khariu === null ? 'khariugui' : 'bolson';

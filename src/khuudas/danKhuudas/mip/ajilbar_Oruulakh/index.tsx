@@ -5,7 +5,7 @@ import { Darakh } from '#/khuudas/bureldekhuunKheseg/darakh';
 import { BULAN, SUUDER, TOO_TEGSHLEKH, UNGU, USEG, ZAI } from '#/khuudas/bureldekhuunKheseg/ungu';
 import { medeeKharuulya } from '#/khuudas/medeeniiMur';
 import { butsakh, type KhuudasProps } from '#/server_client/khudulguun';
-import { MipKhuudas, TexInput } from '../kheseg';
+import { KhoosonMedee, MipKhuudas, TexInput } from '../kheseg';
 import { KhulTovchnuud } from '../khulTovchnuud';
 import { achaallajIlgeekh, jagsaaltAvya, uildelKhiiye } from '../khuselt';
 import { type Ajilbar, type AjiltniiGuitsetgel, tiimEsekh } from '../turul';
@@ -16,7 +16,7 @@ export default function AjilbarOruulakh({
   route: { params },
 }: KhuudasProps<'/danKhuudas/mip/ajilbar_Oruulakh'>) {
   const { songosonUgugdul: guitsetgel, khuudasSergeekh } = params;
-  const [ajilbaruud, setAjilbaruud] = useState<Ajilbar[]>([]);
+  const [ajilbaruud, setAjilbaruud] = useState<Ajilbar[]>();
   const [songosonKhoch, setSongosonKhoch] = useState<string | null>(null);
   /** As the server sent them. */
   const [serveriinkh, setServeriinkh] = useState<AjiltniiGuitsetgel[]>([]);
@@ -35,9 +35,8 @@ export default function AjilbarOruulakh({
 
   useEffect(() => {
     jagsaaltAvya<Ajilbar>(achaallajIlgeekh('mip_ajilbaruudAvya', guitsetgel)).then((khariu) => {
-      if (!khariu?.[0]) return;
       setAjilbaruud(khariu);
-      ajilbarSongokh(khariu[0]);
+      if (khariu?.[0]) ajilbarSongokh(khariu[0]);
     });
   }, []);
 
@@ -69,7 +68,7 @@ export default function AjilbarOruulakh({
           keyboardShouldPersistTaps="handled"
           contentContainerStyle={styles.ajilbaruud}
         >
-          {ajilbaruud.map((ajilbar) => (
+          {ajilbaruud?.map((ajilbar) => (
             <AjilbariinKhairtsag
               key={ajilbar.khoch}
               ajilbar={ajilbar}
@@ -79,6 +78,7 @@ export default function AjilbarOruulakh({
           ))}
         </ScrollView>
       </View>
+      <KhoosonMedee jagsaalt={ajilbaruud} />
       <IkhBieScroll guildDotorKhevShinj={{ paddingHorizontal: ZAI.x2, paddingBottom: ZAI.x2 }}>
         {guitsetgeluud.map((mur, index) => (
           <AjiltniiMur

@@ -22,9 +22,8 @@ test('a row starts with what is left; its lot follows what is typed and keeps a 
     duusakhKhugatsaataiEsekh: 1,
     zarlagadsanToo: 6.1,
   });
-  expect([boxes.zarlagadsanToo, murBeldekh({ khoch: 'Г-3', shiljuulsenToo: 4 }).zarlagadsanToo]).toEqual([
-    0, 0,
-  ]);
+  const overdone = murBeldekh({ khoch: 'Г-3', tushaakhToo: 3, shiljuulsenToo: 4 });
+  expect([boxes.zarlagadsanToo, overdone.zarlagadsanToo]).toEqual([0, 0]);
 
   const confirmed = tooSolikh(mushgultBatlakh(negMushgultBolgokh(bread)), '2');
   expect(confirmed.mushgultuud).toEqual([{ duusakhOgnoo: '2024-12-20 00:00:00', too: '2' }]);

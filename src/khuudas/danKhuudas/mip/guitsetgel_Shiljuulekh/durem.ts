@@ -20,7 +20,7 @@ export function murBeldekh(guitsetgel: Guitsetgel): ShiljuulekhMur {
     tsuvraliinDugaar: mushgultiinDugaar,
     duusakhOgnoo: duusakhKhugatsaa,
     duusakhKhugatsaataiEsekh: duusakhKhugatsaa ? 1 : 0,
-    zarlagadsanToo: tushaakhToo == null ? 0 : butarkhaiTseverlekh(tushaakhToo - (shiljuulsenToo ?? 0)),
+    zarlagadsanToo: Math.max(0, butarkhaiTseverlekh((tushaakhToo ?? 0) - (shiljuulsenToo ?? 0))),
   };
 }
 

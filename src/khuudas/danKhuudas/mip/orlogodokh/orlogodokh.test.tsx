@@ -44,6 +44,8 @@ test.each([
   await ticked(true);
   expect(tuluvAvya().deedMedee).toBeNull();
 
+  // A double tap.
+  receive();
   receive();
   await waitForElementToBeRemoved(() => screen.queryByText(document));
   expect(tuluvAvya().deedMedee?.turul).toBe('success');

@@ -53,7 +53,10 @@ export default function TEMKhuseltUusgekh() {
 
   async function khuseltUusgekh() {
     const aldaa = khuseltiinAldaa(khaanaas);
-    if (aldaa) return medeeKharuulya('Анхаар', aldaa, 'warning');
+    if (aldaa) {
+      setNeelttei(true);
+      return medeeKharuulya('Анхаар', aldaa, 'warning');
+    }
     const khuselt = khuseltBeldekh(khaanaas, materialuud ?? [], masteriinKhochAvya());
     if ((await uildelKhiiye(achaallajIlgeekh('mip_temAvakh_master_khuseltIlgeekh', khuselt))) !== 'bolson')
       return;

@@ -8,12 +8,7 @@ import { MipKhuudas, TexInput, TOGTMOL_URGUN, TolgoiinTovch } from '../kheseg';
 import { achaallajIlgeekh, barimtAvya, masteriinKhochAvya, uildelKhiiye } from '../khuselt';
 import type { GuitsetgeliinTolgoi, MaterialiinZartsuulalt, Too } from '../turul';
 import { udriinKhuselt } from '../udruud';
-import {
-  duusakhKhugatsaataiEsekh,
-  gologdliinShaltgaanKharagdakhEsekh,
-  khadgalakhAldaa,
-  mushgulttuiEsekh,
-} from './durem';
+import { gologdliinShaltgaanKharagdakhEsekh, khadgalakhAldaa } from './durem';
 import { guitsetgeliinUdirdagch, type Tootsoo } from './guitsetgeliinUdirdagch';
 import { MaterialiinMur } from './materialiinMur';
 import { ShaltgaaniiOruulga } from './shaltgaan';
@@ -81,11 +76,11 @@ export default function TEMZartsuulalt({
     await udirdagch.tootsooDuusgakh();
     setTsonkh(shine);
   }
+  /** Only rows of materials with lots ask for it. */
   function mushgultNeeye(dugaar: number, mur: MaterialiinZartsuulalt) {
-    if (mur.mushgultiinZadargaa?.length) {
-      if (mushgulttuiEsekh(mur)) tsonkhNeeye({ turul: 'mushgult', garchig: 'Мөшгөлтийн мэдээлэл', dugaar });
-    } else if (duusakhKhugatsaataiEsekh(mur))
-      medeeKharuulya('Анхаар', 'Тухайн мастер дээр мөшгөлтийн орлого аваагүй байна', 'warning');
+    if (mur.mushgultiinZadargaa?.length)
+      tsonkhNeeye({ turul: 'mushgult', garchig: 'Мөшгөлтийн мэдээлэл', dugaar });
+    else medeeKharuulya('Анхаар', 'Тухайн мастер дээр мөшгөлтийн орлого аваагүй байна', 'warning');
   }
 
   // True asks for the approved record, which is only looked at.

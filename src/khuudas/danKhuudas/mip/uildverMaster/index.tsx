@@ -29,7 +29,7 @@ interface UdriinAjil {
 /** The home of the workshop master: the products of a day and the way to all other work. */
 export default function MasterJagsaalt() {
   const context = useAppContext();
-  const { top } = useSafeAreaInsets();
+  const { top, bottom } = useSafeAreaInsets();
   const [masteriinKhoch] = useState(masteriinKhochAvya);
   const [ajil, setAjil] = useState<UdriinAjil>({ onSaruud: null, baraanuud: [], orlogiinToo: {} });
   const [songosonUdur, setSongosonUdur] = useState<OnSaruud | null>(null);
@@ -99,6 +99,7 @@ export default function MasterJagsaalt() {
           <View style={styles.khailt}>
             <TextOruulga
               autoFocus
+              selectTextOnFocus
               value={khaikhUtga}
               onChangeText={khaikh}
               placeholder="Хайх үгээ оруулана уу "
@@ -144,7 +145,7 @@ export default function MasterJagsaalt() {
         <ScrollView
           ref={guilt}
           keyboardShouldPersistTaps="handled"
-          contentContainerStyle={styles.jagsaalt}
+          contentContainerStyle={[styles.jagsaalt, { paddingBottom: 80 + bottom }]}
           refreshControl={<SergeekhTatalt refreshing={false} onRefresh={sergeekh} />}
         >
           <KhoosonMedee jagsaalt={ajil.onSaruud ? ajil.baraanuud : undefined} />
@@ -169,7 +170,7 @@ export default function MasterJagsaalt() {
               onSaruud: suuliinUdur.current!,
             })
           }
-          style={styles.shiljuulekh}
+          style={[styles.shiljuulekh, { bottom: ZAI.x4 + bottom }]}
         >
           {iconTurluurKharuulakh('FontAwesome', 'arrow-right', '#ffffff', 22)}
         </Darakh>
@@ -242,11 +243,10 @@ const styles = StyleSheet.create({
     borderTopLeftRadius: 28,
     borderTopRightRadius: 28,
   },
-  jagsaalt: { padding: ZAI.x3, gap: ZAI.x3, paddingBottom: 80 },
+  jagsaalt: { padding: ZAI.x3, gap: ZAI.x3 },
   shiljuulekh: {
     position: 'absolute',
     right: ZAI.x4,
-    bottom: ZAI.x4,
     width: 50,
     height: 50,
     borderRadius: 25,

@@ -13,6 +13,9 @@ export function tooOruulakhUtga({ khemjikhNegjiinKhoch }: ToolsonBaraa, text: st
     .join('.');
 }
 
+/** No count has eight digits, but a barcode that was scanned into the field for the count does. */
+export const baarKodEsekh = (text: unknown): boolean => /^\d{8}/.test(String(text ?? ''));
+
 /** The row with this new count and what it makes of the book stock: a surplus or a shortage. */
 export function toollogoBeldey(baraa: ToolsonBaraa, text: string): ToolsonBaraa {
   const zuruu = niilber(baraa.toolsonToo, text, -tooBolgokh(baraa.uldegdel));

@@ -58,7 +58,7 @@ export default function ToollogoZagvar() {
                 placeholder="Хайх утга оруулах"
                 placeholderTextColor={UNGU.textBudeg}
                 value={toollogo.khaikhUtga}
-                onChangeText={toollogo.setKhaikhUtga}
+                onChangeText={toollogo.khaikhUtgaBichye}
                 onSubmitEditing={(e) => toollogo.toollogiinUgugdulAvya(e.nativeEvent.text)}
                 blurOnSubmit={false}
                 autoCapitalize="none"

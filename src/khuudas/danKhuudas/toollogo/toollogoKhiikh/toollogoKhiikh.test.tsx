@@ -99,3 +99,22 @@ test('a count stays until the server has stored it, and what is typed meanwhile 
     })),
   );
 });
+
+test('a barcode scanned in the wrong moment is neither counted nor mixed with the search under way', async () => {
+  await open();
+  searchFor(first!.barcode);
+  await screen.findByText(first!.name);
+  fireEvent.changeText(quantity(), `12${second!.barcode}`);
+  fireEvent(quantity(), 'submitEditing', { nativeEvent: { text: `12${second!.barcode}` } });
+  expect(tuluvAvya().deedMedee?.tailbar).toBe(`"12${second!.barcode}" тоо биш байна`);
+  fireEvent.press(screen.getByText('Тооллого хадгалах'));
+  await settle();
+  expect(practice.received.at(-1)!.path).toBe(ITEMS);
+
+  practice.answerNext(ITEMS, { delay: 50 });
+  searchFor(second!.barcode);
+  fireEvent.changeText(screen.getByLabelText('Хайх утга оруулах'), '2');
+  await settle();
+  expect(screen.getByText(first!.name)).toBeTruthy();
+  expect(screen.getByLabelText('Хайх утга оруулах').props.value).toBe('2');
+});

@@ -1,4 +1,4 @@
-import type { Ref } from 'react';
+import { type Ref, useImperativeHandle, useRef } from 'react';
 import { type StyleProp, StyleSheet, type TextInput, type TextStyle } from 'react-native';
 import {
   BULAN,
@@ -8,7 +8,7 @@ import {
   USEG,
   ZAI,
 } from '#/khuudas/bureldekhuunKheseg/ungu';
-import { TextOruulga } from '#/platform/textOruulga';
+import { bukhTextSongokh, TextOruulga } from '#/platform/textOruulga';
 import type { ToolsonBaraa } from './turul';
 
 interface TooniiTalbarProps {
@@ -21,15 +21,23 @@ interface TooniiTalbarProps {
   style?: StyleProp<TextStyle>;
 }
 
-/** The field for a new count. "Done" leaves the keyboard open: whoever counts types on a moment later. */
+/**
+ * The field for a new count. "Done" leaves the keyboard open and the count selected, as coming back to the field does:
+ * whoever has miscounted types the right one over it.
+ */
 export function TooniiTalbar({ ref, ner, baraa, tooOruulakhUtga, toollogoBeldey, style }: TooniiTalbarProps) {
+  const talbar = useRef<TextInput>(null);
+  useImperativeHandle(ref, () => talbar.current!);
   return (
     <TextOruulga
-      ref={ref}
+      ref={talbar}
       accessibilityLabel={ner}
       value={baraa?.shineerToolsonToo || ''}
       onChangeText={tooOruulakhUtga}
-      onSubmitEditing={(e) => toollogoBeldey(e.nativeEvent.text)}
+      onSubmitEditing={({ nativeEvent: { text } }) => {
+        toollogoBeldey(text);
+        if (talbar.current?.isFocused()) bukhTextSongokh(talbar.current, text.length);
+      }}
       keyboardType="numeric"
       returnKeyType="done"
       blurOnSubmit={false}

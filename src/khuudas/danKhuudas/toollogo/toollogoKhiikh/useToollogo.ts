@@ -1,8 +1,10 @@
 import { useEffect, useRef, useState } from 'react';
 import type { TextInput } from 'react-native';
 import { medeeKharuulya } from '#/khuudas/medeeniiMur';
+import { bukhTextSongokh } from '#/platform/textOruulga';
 import { KhuudasAchaallakhUilchilgee } from '#/server_client/achaallakh';
 import {
+  baarKodEsekh,
   kartiinToollogoBeldey,
   khadgalakhBarimt,
   khadgalakhMur,
@@ -81,6 +83,8 @@ export function useToollogo() {
   async function toollogiinUgugdulAvya(text: string) {
     // The save would empty the card that the answer has just filled. The text stays in the field.
     if (khadgaljBui.current) return;
+    // The text stays until it is answered: a code that is scanned meanwhile, or after a failure, replaces it.
+    if (khailtRef.current?.isFocused()) bukhTextSongokh(khailtRef.current, text.length);
     const khailt = {};
     suuliinKhailt.current = khailt;
     const baraanuud = await baraanuudAvya(songosonToollogo, text).catch(() => undefined);
@@ -97,6 +101,12 @@ export function useToollogo() {
     setKhaikhUtga('');
   }
 
+  /** Whoever types on has something else in mind; an answer now would take the focus away in the middle of it. */
+  function khaikhUtgaBichye(text: string) {
+    suuliinKhailt.current = undefined;
+    setKhaikhUtga(text);
+  }
+
   function toollogoKhiikhBaraaSongoy(baraa: ToolsonBaraa) {
     setToolsonBaraa({ ...baraa, shineerToolsonToo: undefined });
     tooRef.current?.focus();
@@ -104,7 +114,12 @@ export function useToollogo() {
 
   /** True when the server has stored the new totals; otherwise everything stays as it was typed. */
   async function khadgalya(baraanuud: ToolsonBaraa[]): Promise<boolean> {
-    if (!songosonToollogo || khadgaljBui.current) return false;
+    if (khadgaljBui.current || baraanuud.some((baraa) => tooBuruuEsekh(baraa.shineerToolsonToo)))
+      return false;
+    if (!songosonToollogo) {
+      medeeKharuulya('Анхаар', 'Тооллогын хуваарь сонгоно уу', 'warning');
+      return false;
+    }
     khadgaljBui.current = true;
     // Its answer would take the place of what is being saved.
     suuliinKhailt.current = undefined;
@@ -120,6 +135,13 @@ export function useToollogo() {
       khadgaljBui.current = false;
       achaallakh.achaallajDuusakh();
     }
+  }
+
+  /** Tells the user when a barcode stands where a count should. */
+  function tooBuruuEsekh(text: unknown): boolean {
+    const buruu = baarKodEsekh(text);
+    if (buruu) medeeKharuulya('Анхаар', `"${text}" тоо биш байна`, 'warning');
+    return buruu;
   }
 
   async function toollogiinUurchlultKhadgalya() {
@@ -153,7 +175,7 @@ export function useToollogo() {
     toolsonBaraa,
     mushgultteiBaraanuuKharakh,
     khaikhUtga,
-    setKhaikhUtga,
+    khaikhUtgaBichye,
     tsonkh,
     setTsonkh,
     khailtRef,
@@ -164,11 +186,15 @@ export function useToollogo() {
     toollogiinUurchlultKhadgalya,
     mushgultiinUurchlultKhadgalya,
     tooOruulakhUtga: (text: string) => kartSolikh(tooOruulakh(text)),
-    toollogoBeldey: (text: string) =>
-      kartSolikh((baraa) => kartiinToollogoBeldey(baraa, tooOruulakhUtga(baraa, text))),
+    toollogoBeldey(text: string) {
+      if (!tooBuruuEsekh(text))
+        kartSolikh((baraa) => kartiinToollogoBeldey(baraa, tooOruulakhUtga(baraa, text)));
+    },
     mushgultiinTooOruulakhUtga: (dugaar: number, text: string) => mushgultSolikh(dugaar, tooOruulakh(text)),
-    mushgultiinToollogoBeldey: (dugaar: number, text: string) =>
-      mushgultSolikh(dugaar, (baraa) => toollogoBeldey(baraa, tooOruulakhUtga(baraa, text))),
+    mushgultiinToollogoBeldey(dugaar: number, text: string) {
+      if (!tooBuruuEsekh(text))
+        mushgultSolikh(dugaar, (baraa) => toollogoBeldey(baraa, tooOruulakhUtga(baraa, text)));
+    },
     qrCodeUnshuulsanKodAvya(kod: string) {
       setKhaikhUtga(kod);
       toollogiinUgugdulAvya(kod);
