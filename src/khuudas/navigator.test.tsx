@@ -42,6 +42,7 @@ const KHUUDASNUUD: ComponentProps<typeof Navigator>['khuudasnuud'] = {
   'test/layer': async () => ({ default: Davkhragatai }),
   'test/a': khuudas('a'),
   'test/b': async () => ({ default: () => <Text>b</Text> }),
+  '/ekhlel/nevtrekh': async () => ({ default: () => <Text>login</Text> }),
 };
 
 const stack = () =>
@@ -94,6 +95,17 @@ test('a screen that is still being loaded opens as soon as it is there', async (
   expect(names()).toEqual(['/ekhlel/erkhShalgakh']);
   await act(async () => screen.rerender(<Root khuudasnuud={KHUUDASNUUD} />));
   await screen.findByText('a {"too":1}');
+});
+
+test('a screen that is closed twice takes the login under it not along', async () => {
+  await start();
+  await act(async () => neekh('/ekhlel/nevtrekh'));
+  await act(async () => neekh('test/b'));
+  await act(async () => {
+    butsakh();
+    butsakh();
+  });
+  expect(names()).toEqual(['/ekhlel/erkhShalgakh', '/ekhlel/nevtrekh']);
 });
 
 test('the hardware Back button moves no screen', async () => {

@@ -1,4 +1,5 @@
 import { CommonActions, createNavigationContainerRef, StackActions } from '@react-navigation/native';
+import { APPZAM } from './appzam';
 
 /**
  * The params of every route that can be opened. Each screen adds its own line beside its code:
@@ -56,7 +57,18 @@ export const urdKhuudas = (): string | undefined =>
     ? (khudulguuniiRef.getCurrentRoute() as { key: string } | undefined)?.key
     : undefined;
 
-/** Closes the top screen. */
+/** The login and what it opens: they have no way back, and below them lies a session that has ended. */
+const BUTSAKHGUI: string[] = [
+  APPZAM.NEVTREKH,
+  APPZAM.UNDSEN,
+  APPZAM.DEMO.Undsen,
+  APPZAM.MIP.UildveriinMaster,
+  APPZAM.Toollogo.ToollogoKhuudas,
+];
+
+/** Closes the top screen. A second press that comes late finds the screen below, which stays. */
 export function butsakh(): void {
-  if (khudulguuniiRef.isReady() && khudulguuniiRef.canGoBack()) khudulguuniiRef.goBack();
+  if (!khudulguuniiRef.isReady() || !khudulguuniiRef.canGoBack()) return;
+  const { routes, index } = khudulguuniiRef.getRootState()!;
+  if (!BUTSAKHGUI.includes(routes[index]!.name)) khudulguuniiRef.goBack();
 }
