@@ -114,11 +114,13 @@ export const Achaalal = () => (
   />
 );
 
+export const UNSHIJ_CHADSANGUI = 'Уншиж чадсангүй.\nДоош татаж дахин уншуулна уу!';
+
 /** In place of rows that could not be read. */
 export function AchaalaaguiJagsaalt({ dakhinAsuukh }: { dakhinAsuukh: () => void }) {
   return (
     <ScrollView refreshControl={<SergeekhTatalt refreshing={false} onRefresh={dakhinAsuukh} />}>
-      <WEMText text={'Уншиж чадсангүй.\nДоош татаж дахин уншуулна уу!'} style={styles.achaalaagui} />
+      <WEMText text={UNSHIJ_CHADSANGUI} style={styles.achaalaagui} />
     </ScrollView>
   );
 }

@@ -16,7 +16,7 @@ import { SergeekhTatalt } from '#/platform/sergeekhTatalt';
 import { APPZAM } from '#/server_client/appzam';
 import { butsakh, type KhuudasProps, neekh } from '#/server_client/khudulguun';
 import { KhoosonMedee, MipKhuudas, TolgoiinTovch } from './kheseg';
-import { achaallajIlgeekh, jagsaaltAvya, uildelKhiiye } from './khuselt';
+import { achaallajIlgeekh, jagsaaltAvya, jagsaaltSolikh, uildelKhiiye } from './khuselt';
 import { type Guitsetgel, type GuitsetgelState, tiimEsekh } from './turul';
 import { udriinKhuselt } from './udruud';
 
@@ -26,14 +26,14 @@ export default function GuitsetgeliinJagsaaltKharakh({
 }: KhuudasProps<'/danKhuudas/mip/guitsetgelOruulakh'>) {
   const { songosonBarimt, onSaruud } = params;
   const { baarKodniiKhoch, baarKodniiNer } = songosonBarimt;
-  const [guitsetgeluud, setGuitsetgeluud] = useState<Guitsetgel[]>();
+  const [guitsetgeluud, setGuitsetgeluud] = useState<Guitsetgel[] | null>();
 
   async function guitsetgeluudAvya() {
     const khuselt = { ...udriinKhuselt(onSaruud), baarKodniiKhoch };
     const khariu = await jagsaaltAvya<Guitsetgel>(
       achaallajIlgeekh('mip_master_guitsetgeliinJagsaaltAvya', khuselt),
     );
-    if (khariu) setGuitsetgeluud(khariu);
+    setGuitsetgeluud(jagsaaltSolikh(khariu));
   }
   useEffect(() => {
     guitsetgeluudAvya();

@@ -3,6 +3,7 @@ import { type StyleProp, StyleSheet, Text, type TextInput, type TextStyle, View 
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { iconTurluurKharuulakh, WEMText } from '#/khuudas/bureldekhuunKheseg';
 import { Darakh } from '#/khuudas/bureldekhuunKheseg/darakh';
+import { UNSHIJ_CHADSANGUI } from '#/khuudas/bureldekhuunKheseg/jagsaalt/ikhBieScrollJagsaalt';
 import {
   BULAN,
   KHURELTSEKH_KHEMJEE,
@@ -88,9 +89,10 @@ export function MipKhuudas({ children, ...tolgoi }: TolgoiKhesegProps & { childr
   );
 }
 
-/** Stands where the rows of a list would be, once it has come without any. */
-export function KhoosonMedee({ jagsaalt }: { jagsaalt?: readonly unknown[] }) {
-  return jagsaalt?.length === 0 && <WEMText text="Мэдээлэл олдсонгүй" style={styles.khooson} />;
+/** Stands where the rows of a list would be: it has come without any, or, when it is null, could not be read. */
+export function KhoosonMedee({ jagsaalt }: { jagsaalt?: readonly unknown[] | null }) {
+  if (jagsaalt === undefined || jagsaalt?.length) return null;
+  return <WEMText text={jagsaalt ? 'Мэдээлэл олдсонгүй' : UNSHIJ_CHADSANGUI} style={styles.khooson} />;
 }
 
 /** For fields under one another: by itself each is as wide as its text. */

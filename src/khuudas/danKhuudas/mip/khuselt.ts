@@ -26,6 +26,12 @@ export async function jagsaaltAvya<Mur>(khuselt: Observable<unknown>): Promise<M
   return Array.isArray(khariu) ? [...(khariu as Mur[])] : undefined;
 }
 
+/** What a screen shows after a load: the rows of before when it failed, null when there were none yet. */
+export const jagsaaltSolikh =
+  <Mur>(khariu: Mur[] | undefined) =>
+  (umnukh: Mur[] | null | undefined): Mur[] | null =>
+    khariu ?? umnukh ?? null;
+
 /** A record reply, or null when the server has none. Undefined after a failure and a marker text. */
 export async function barimtAvya<Barimt extends object>(
   khuselt: Observable<unknown>,

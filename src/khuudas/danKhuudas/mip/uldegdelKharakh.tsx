@@ -10,17 +10,17 @@ import { TOO_TEGSHLEKH, UNGU, USEG, ZAI } from '#/khuudas/bureldekhuunKheseg/ung
 import { butsakh } from '#/server_client/khudulguun';
 import { ognooText } from '#/server_client/ognoo';
 import { KhoosonMedee, MipKhuudas } from './kheseg';
-import { jagsaaltAvya, masteriinKhochAvya } from './khuselt';
+import { jagsaaltAvya, jagsaaltSolikh, masteriinKhochAvya } from './khuselt';
 import type { UldegdliinMur } from './turul';
 
 /** The stock that the master holds, lot by lot. */
 export default function UldegdelKharakh() {
-  const [jagsaalt, setJagsaalt] = useState<UldegdliinMur[]>();
+  const [jagsaalt, setJagsaalt] = useState<UldegdliinMur[] | null>();
 
   async function uldegdelAvya() {
     const khuselt = axios_post_kholbolt('mip_master_uldegdeliinMedeelelAvya', masteriinKhochAvya());
     const khariu = await jagsaaltAvya<UldegdliinMur>(khuselt);
-    if (khariu) setJagsaalt(khariu);
+    setJagsaalt(jagsaaltSolikh(khariu));
   }
   useEffect(() => {
     uldegdelAvya();

@@ -1,6 +1,6 @@
 import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { butsakh } from '#/server_client/khudulguun';
-import { startPracticeForClient } from '#/server_client/testPractice';
+import { practiceForClient } from '#/server_client/testPractice';
 import { tuluvAvya, tuluvUgukh } from '#/server_client/tuluv';
 import { runs } from '../../../../../practice/data/workshop';
 import type { AjiltniiGuitsetgel } from '../turul';
@@ -11,14 +11,9 @@ jest.mock('#/server_client/khudulguun', () => ({ butsakh: jest.fn() }));
 
 const SAVE = 'mip_ajilbariinGuitsetgelKhadgalya';
 const WORKERS = 'mip_tsekhiinAjiltanBolonAjilbaruudiigAvya';
-let practice: Awaited<ReturnType<typeof startPracticeForClient>>;
-beforeAll(async () => {
-  practice = await startPracticeForClient();
-});
-afterAll(() => practice.close());
+const practice = practiceForClient();
 beforeEach(() => {
   jest.clearAllMocks();
-  jest.spyOn(console, 'log').mockImplementation();
   practice.signInAs('Master');
   tuluvUgukh({ deedMedee: null });
 });

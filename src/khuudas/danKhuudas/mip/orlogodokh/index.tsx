@@ -8,7 +8,7 @@ import { butsakh } from '#/server_client/khudulguun';
 import { ognooText } from '#/server_client/ognoo';
 import { MuriinZurag } from '#/zurag/muriinZurag';
 import { KhoosonMedee, MipKhuudas, TolgoiinTovch } from '../kheseg';
-import { achaallajIlgeekh, jagsaaltAvya, uildelKhiiye } from '../khuselt';
+import { achaallajIlgeekh, jagsaaltAvya, jagsaaltSolikh, uildelKhiiye } from '../khuselt';
 import type { OrlogiinMur } from '../turul';
 
 interface OrlogiinBarimt {
@@ -38,14 +38,14 @@ export interface OrlogiinTurul<Barimt extends OrlogiinBarimt> {
 /** Documents that others have sent to the workshop. The master ticks one and receives it. */
 export function Orlogodokh<Barimt extends OrlogiinBarimt>({ turul }: { turul: OrlogiinTurul<Barimt> }) {
   const { khochAvya } = turul;
-  const [barimtuud, setBarimtuud] = useState<Barimt[]>();
+  const [barimtuud, setBarimtuud] = useState<Barimt[] | null>();
   const [songosonKhoch, setSongosonKhoch] = useState<string | null>(null);
 
   async function barimtuudAvya() {
     const khariu = await jagsaaltAvya<Barimt>(achaallajIlgeekh(turul.jagsaaltAvakhZam));
-    if (!khariu) return;
-    setBarimtuud(khariu);
-    setSongosonKhoch((khoch) => (khariu.some((barimt) => khochAvya(barimt) === khoch) ? khoch : null));
+    setBarimtuud(jagsaaltSolikh(khariu));
+    if (khariu)
+      setSongosonKhoch((khoch) => (khariu.some((barimt) => khochAvya(barimt) === khoch) ? khoch : null));
   }
   useEffect(() => {
     barimtuudAvya();

@@ -1,16 +1,12 @@
 import { fireEvent, render, screen, waitFor, waitForElementToBeRemoved } from '@testing-library/react-native';
-import { startPracticeForClient } from '#/server_client/testPractice';
+import { practiceForClient } from '#/server_client/testPractice';
 import { tuluvAvya, tuluvUgukh } from '#/server_client/tuluv';
 import KHBBOrlogodokh from '../khbbOrlogodokh';
 import TemOrlogodokh from '../temOrlogodokh';
 
 jest.mock('#/server_client/khudulguun', () => ({ butsakh: jest.fn() }));
 
-let practice: Awaited<ReturnType<typeof startPracticeForClient>>;
-beforeAll(async () => {
-  practice = await startPracticeForClient();
-});
-afterAll(() => practice.close());
+const practice = practiceForClient();
 
 test.each([
   {
@@ -28,7 +24,6 @@ test.each([
     line: 'Хуурай сүү',
   },
 ])('$confirm: a document is received once', async ({ Screen, list, confirm, document, line }) => {
-  jest.spyOn(console, 'log').mockImplementation();
   practice.signInAs('Master');
   tuluvUgukh({ deedMedee: null });
   render(<Screen />);

@@ -20,7 +20,7 @@ import {
 import { medeeKharuulya } from '#/khuudas/medeeniiMur';
 import { butsakh } from '#/server_client/khudulguun';
 import { KhoosonMedee, MipKhuudas, TexInput, TOGTMOL_URGUN, TolgoiinTovch } from '../kheseg';
-import { achaallajIlgeekh, jagsaaltAvya, masteriinKhochAvya, uildelKhiiye } from '../khuselt';
+import { achaallajIlgeekh, jagsaaltAvya, jagsaaltSolikh, masteriinKhochAvya, uildelKhiiye } from '../khuselt';
 import { SalbarAguulakhSongokh } from '../salbarAguulakhSongokh';
 import type { KheregtseetMaterial } from '../turul';
 import { udriinKhuselt, unuudurSongokh } from '../udruud';
@@ -28,7 +28,7 @@ import { KHUSELTIIN_TAILBAR, type Khaanaas, khuseltBeldekh, khuseltiinAldaa } fr
 
 /** Asks a warehouse for the raw materials that the day's production needs. */
 export default function TEMKhuseltUusgekh() {
-  const [materialuud, setMaterialuud] = useState<KheregtseetMaterial[]>();
+  const [materialuud, setMaterialuud] = useState<KheregtseetMaterial[] | null>();
   const [khaanaas, setKhaanaas] = useState<Khaanaas>({});
   const [ognoo, setOgnoo] = useState(() => new Date());
   const [neelttei, setNeelttei] = useState(false);
@@ -45,7 +45,7 @@ export default function TEMKhuseltUusgekh() {
         udruud: [udur],
       }),
     );
-    if (khariu) setMaterialuud(khariu);
+    setMaterialuud(jagsaaltSolikh(khariu));
   }
   useEffect(() => {
     materialuudAvya();

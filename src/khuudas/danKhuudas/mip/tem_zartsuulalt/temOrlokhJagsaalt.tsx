@@ -4,7 +4,7 @@ import { IkhBieScrollFlatJagsaalt, WEMText } from '#/khuudas/bureldekhuunKheseg'
 import { Darakh } from '#/khuudas/bureldekhuunKheseg/darakh';
 import { KHURELTSEKH_KHEMJEE, UNGU, USEG, ZAI } from '#/khuudas/bureldekhuunKheseg/ungu';
 import { KhoosonMedee } from '../kheseg';
-import { achaallajIlgeekh, jagsaaltAvya } from '../khuselt';
+import { achaallajIlgeekh, jagsaaltAvya, jagsaaltSolikh } from '../khuselt';
 
 interface OrlokhMaterial {
   baarKodniiKhoch: string;
@@ -19,12 +19,12 @@ interface TEMOrlokhJagsaaltProps {
 
 /** The materials that may take the place of another. */
 export function TEMOrlokhJagsaalt({ baarKodniiKhoch, songokh }: TEMOrlokhJagsaaltProps) {
-  const [jagsaalt, setJagsaalt] = useState<OrlokhMaterial[]>();
+  const [jagsaalt, setJagsaalt] = useState<OrlokhMaterial[] | null>();
 
   async function orlokhuudAvya() {
     const khuselt = achaallajIlgeekh('mip_orlokhJagsaaltAvya', { baarKodniiKhoch });
     const khariu = await jagsaaltAvya<OrlokhMaterial>(khuselt);
-    if (khariu) setJagsaalt(khariu);
+    setJagsaalt(jagsaaltSolikh(khariu));
   }
   useEffect(() => {
     orlokhuudAvya();

@@ -7,7 +7,7 @@ import {
   waitForElementToBeRemoved,
 } from '@testing-library/react-native';
 import { butsakh } from '#/server_client/khudulguun';
-import { overlayGone, startPracticeForClient } from '#/server_client/testPractice';
+import { overlayGone, practiceForClient } from '#/server_client/testPractice';
 import { tuluvAvya, tuluvUgukh } from '#/server_client/tuluv';
 import { runs } from '../../../../../practice/data/workshop';
 import type { MaterialiinZartsuulalt } from '../turul';
@@ -23,14 +23,9 @@ const RECOMPUTE_ROW = 'mip_master_materialiin_tooUurchlukh';
 const SAVE = 'mip_master_guitsetgelKhadgalakh';
 const FAILURE = { status: 500, json: { aldaa: 'Алдаа' } };
 
-let practice: Awaited<ReturnType<typeof startPracticeForClient>>;
-beforeAll(async () => {
-  practice = await startPracticeForClient();
-});
-afterAll(() => practice.close());
+const practice = practiceForClient();
 beforeEach(() => {
   jest.clearAllMocks();
-  jest.spyOn(console, 'log').mockImplementation();
   practice.signInAs('Master');
   // What the earlier runs have used is gone from the lots.
   runs();

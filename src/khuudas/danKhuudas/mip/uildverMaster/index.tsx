@@ -33,6 +33,8 @@ export default function MasterJagsaalt() {
   const [masteriinKhoch] = useState(masteriinKhochAvya);
   const [ajil, setAjil] = useState<UdriinAjil>({ onSaruud: null, baraanuud: [], orlogiinToo: {} });
   const [songosonUdur, setSongosonUdur] = useState<OnSaruud | null>(null);
+  /** The day whose products could not be read. */
+  const [amjiltguiUdur, setAmjiltguiUdur] = useState<OnSaruud | null>(null);
   const [tsonkhNeekhEsekh, setTsonkhNeekhEsekh] = useState(false);
   const [khailtNeelttei, setKhailtNeelttei] = useState(false);
   const [khaikhUtga, setKhaikhUtga] = useState('');
@@ -56,9 +58,11 @@ export default function MasterJagsaalt() {
         khaikhUtga: '',
       }),
     );
-    if (!baraanuud || dugaar !== suuliinSergeelt.current) return;
+    if (dugaar !== suuliinSergeelt.current) return;
+    if (!baraanuud) return setAmjiltguiUdur(onSaruud);
     const too = await barimtAvya<OrlogiinToo>(fetch_post_kholbolt('mip_master_tooAvya', masteriinKhoch));
-    if (too === undefined || dugaar !== suuliinSergeelt.current) return;
+    if (dugaar !== suuliinSergeelt.current) return;
+    if (too === undefined) return setAmjiltguiUdur(onSaruud);
     setAjil({ onSaruud, baraanuud, orlogiinToo: too ?? {} });
   }
 
@@ -91,6 +95,7 @@ export default function MasterJagsaalt() {
   const oldsonDugaar = baraaOlokh(ajil.baraanuud, khaikhUtga);
   // The tiles stay until those of the new day are there, but they are not its products.
   const uurUdurEsekh = ajil.onSaruud !== songosonUdur;
+  const amjiltguiEsekh = uurUdurEsekh && amjiltguiUdur === songosonUdur;
   return (
     <View style={[styles.khuudas, { paddingTop: top }]}>
       <View style={styles.tolgoi}>
@@ -148,7 +153,7 @@ export default function MasterJagsaalt() {
           contentContainerStyle={[styles.jagsaalt, { paddingBottom: 80 + bottom }]}
           refreshControl={<SergeekhTatalt refreshing={false} onRefresh={sergeekh} />}
         >
-          <KhoosonMedee jagsaalt={ajil.onSaruud ? ajil.baraanuud : undefined} />
+          <KhoosonMedee jagsaalt={amjiltguiEsekh ? null : ajil.onSaruud ? ajil.baraanuud : undefined} />
           {ajil.baraanuud.map((baraa, index) => (
             <MasterJagsaaltTile
               key={index}

@@ -1,7 +1,7 @@
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { Context, type ContextUtga } from '#/khuudas/context';
 import { neekh } from '#/server_client/khudulguun';
-import { startPracticeForClient } from '#/server_client/testPractice';
+import { practiceForClient } from '#/server_client/testPractice';
 import MasterJagsaalt from '.';
 import { baraaOlokh, niitTookharuulay, tuluviinTemdeg } from './durem';
 
@@ -10,14 +10,9 @@ jest.mock('#/server_client/khudulguun', () => ({ neekh: jest.fn() }));
 const PRODUCTS = 'mip_master_uildverlekhBaraaniiJagsaaltAvya';
 const COUNTS = 'mip_master_tooAvya';
 const RUNS = 'mip_master_guitsetgeliinJagsaaltAvya';
-let practice: Awaited<ReturnType<typeof startPracticeForClient>>;
-beforeAll(async () => {
-  practice = await startPracticeForClient();
-});
-afterAll(() => practice.close());
+const practice = practiceForClient();
 beforeEach(() => {
   jest.clearAllMocks();
-  jest.spyOn(console, 'log').mockImplementation();
   practice.signInAs('Master');
 });
 
@@ -91,4 +86,10 @@ test('a product opens its runs, or a new one; a reply that is no list opens noth
   await waitFor(() => expect(practice.received.filter(({ path }) => path === COUNTS)).toHaveLength(2));
   await act(() => new Promise((resolve) => setTimeout(resolve, 50)));
   expect(screen.getByText(/Атар талх/)).toBeTruthy();
+  expect(screen.queryByText(/Уншиж чадсангүй/)).toBeNull();
+
+  // Those of another day are no products of the chosen one.
+  practice.answerNext(PRODUCTS, { status: 500, json: { aldaa: 'Алдаа' } });
+  fireEvent.press(screen.getByLabelText('Өмнөх сар'));
+  await screen.findByText(/Уншиж чадсангүй/);
 });
