@@ -33,3 +33,5 @@ jest.mock(
 jest.mock('@react-native-community/datetimepicker', () => ({
   DateTimePickerAndroid: { open: jest.fn(), dismiss: jest.fn() },
 }));
+// The log of requests would bury what failed.
+jest.mock('#/platform/debugConsole', () => ({ debugConsoldBichikh: jest.fn() }));

@@ -1,6 +1,6 @@
 import { KHOLBOKHZAM } from '#/server_client/kholbokhzam';
 import { axios_post_kholbolt_promise } from '#/server_client/khuselt';
-import { startPracticeForClient } from '#/server_client/testPractice';
+import { practiceForClient } from '#/server_client/testPractice';
 import { tsesniiKhoch } from '#/server_client/tsesniiKhoch';
 import { tuluvUgukh } from '#/server_client/tuluv';
 import { goods } from '../../practice/data/goods';
@@ -26,16 +26,11 @@ import { BARAANII_TURLUUD, type Baraa, type Savlagaa } from './turul';
 
 const { SAVBAGLAA, MUSHGULT, TSUVRAL, BARAA } = KHOLBOKHZAM.JAGSAALT;
 
-let practice: Awaited<ReturnType<typeof startPracticeForClient>>;
-beforeAll(async () => {
-  practice = await startPracticeForClient();
-});
+const practice = practiceForClient();
 beforeEach(() => {
-  jest.spyOn(console, 'log').mockImplementation();
   practice.signInAs('AguulakhiinNyarav');
   tuluvUgukh({ songogdsonTsesniiNer: '' });
 });
-afterAll(() => practice.close());
 
 const P1: Savlagaa = { khoch: 'P1', ner: 'A', khairtsganDakhiToo: 12, uldegdelKhutlukhEsekh: 1 };
 const P2: Savlagaa = { khoch: 'P2', ner: 'B', khairtsganDakhiToo: '6', uldegdelKhutlukhEsekh: '1' };

@@ -1,5 +1,5 @@
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
-import { overlayGone, startPracticeForClient } from '#/server_client/testPractice';
+import { overlayGone, practiceForClient } from '#/server_client/testPractice';
 import { tuluvUgukh } from '#/server_client/tuluv';
 import TusgaiUildluud from './tusgaiUildluud';
 
@@ -8,11 +8,7 @@ const DUGAAR = 'zmstg/fex/bubushegnsh';
 const ASUULGA = 'zmstg/fex/uebaudja';
 const sonorduulgaKharuulakh = jest.fn();
 
-let practice: Awaited<ReturnType<typeof startPracticeForClient>>;
-beforeAll(async () => {
-  practice = await startPracticeForClient();
-});
-afterAll(() => practice.close());
+const practice = practiceForClient();
 beforeEach(() => {
   practice.signInAs('TugeeltiinManager');
   sonorduulgaKharuulakh.mockClear();

@@ -20,7 +20,6 @@ const olokh = async (gorim?: 'androidWatch') => {
 
 beforeEach(() => {
   jest.clearAllMocks();
-  jest.spyOn(console, 'log').mockImplementation();
   tuluvUgukh({ sonorduulgaKharuulakh: toast, miniiBairshil: undefined });
 });
 

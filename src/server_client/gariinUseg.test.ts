@@ -1,15 +1,10 @@
 import { ajiltniiGariinUsgiinZuragAvya } from './gariinUseg';
-import { type Answer, startTestServer, type TestServer } from './testServer';
+import { type Answer, testServer } from './testServer';
 import { khandakhErkhUgukh } from './token';
 import { tuluvUgukh } from './tuluv';
 import type { KhandakhErkh } from './turul';
 
-let server: TestServer;
-beforeAll(async () => {
-  jest.spyOn(console, 'log').mockImplementation();
-  server = await startTestServer();
-});
-afterAll(() => server.stop());
+const server = testServer();
 
 const ALDAA: Answer = { status: 500, body: { aldaa: 'Алдаа гарлаа' } };
 const MUR: Answer = { body: [{ GARIINUSGIINZAM: 'useg/1.png' }] };

@@ -1,6 +1,6 @@
 import type { ServerResponse } from 'node:http';
 import { sse_get_kholbolt } from './ilerts';
-import { startTestServer, type TestServer } from './testServer';
+import { testServer } from './testServer';
 import { khandakhErkhUgukh } from './token';
 import { tuluvUgukh } from './tuluv';
 import type { KhandakhErkh } from './turul';
@@ -8,13 +8,7 @@ import type { KhandakhErkh } from './turul';
 const ZAM = 'zmstg/fex/uebaudtdja?tulkhuur=a';
 const URSGAL = ZAM.split('?')[0]!;
 const toast = jest.fn();
-let server: TestServer;
-
-beforeAll(async () => {
-  jest.spyOn(console, 'log').mockImplementation();
-  server = await startTestServer();
-});
-afterAll(() => server.stop());
+const server = testServer();
 beforeEach(() => {
   server.reset();
   toast.mockClear();

@@ -1,4 +1,5 @@
 import { dakhinEkhluulekh } from '#/platform/dakhinEkhluulekh';
+import { debugConsoldBichikh } from '#/platform/debugConsole';
 import { KHOLBOKHZAM } from './kholbokhzam';
 import {
   axios_post_kholbolt,
@@ -6,7 +7,7 @@ import {
   fetch_post_kholbolt,
   fetch_post_kholbolt_promise,
 } from './khuselt';
-import { type Answer, startTestServer, type TestServer } from './testServer';
+import { type Answer, testServer } from './testServer';
 import { khandakhErkhUgukh } from './token';
 import { tuluvUgukh } from './tuluv';
 import type { KhandakhErkh } from './turul';
@@ -28,14 +29,8 @@ const TOKEN = 'osutg/tkhta';
 const KHAAGDSAN = 'Системээ ашиглалгүй тодорхой хугацааг өнгөрүүлсэн тул системийг хаасан байна!';
 const erkh = { buleg: 'Tugeegch', tulkhuur: 'session-key', tasalbar: 'ticket-after' } as KhandakhErkh;
 
-let server: TestServer;
+const server = testServer();
 const toast = jest.fn();
-const consol = jest.spyOn(console, 'log').mockImplementation();
-
-beforeAll(async () => {
-  server = await startTestServer();
-});
-afterAll(() => server.stop());
 
 beforeEach(() => {
   server.reset();
@@ -370,7 +365,7 @@ it('logs no secret', async () => {
   await fetch_post_kholbolt_promise('furtg/fex/sbdtamkh', [{ nuutsUg: 'secret-password' }]);
   await axios_post_kholbolt_promise(ZURTSILT, 'session-key');
   await axios_post_kholbolt_promise(ZAM, 'body');
-  const bichigdsen = JSON.stringify(consol.mock.calls);
+  const bichigdsen = JSON.stringify(jest.mocked(debugConsoldBichikh).mock.calls);
   expect(bichigdsen).toContain('reply');
   expect(bichigdsen).toContain('"body"');
   expect(bichigdsen).not.toMatch(/secret|session-key|ticket|tokenuser|tokenpassword/);

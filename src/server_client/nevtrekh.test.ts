@@ -1,7 +1,7 @@
 import { dakhinEkhluulekh } from '#/platform/dakhinEkhluulekh';
 import { sanuulga } from '#/platform/sanuulga';
 import { type NevtrekhKhuselt, nevtrekh_suuri, suljeeShalgakh_resolve } from './nevtrekh';
-import { startTestServer, type TestServer } from './testServer';
+import { testServer } from './testServer';
 import { tuluvAvya, tuluvUgukh } from './tuluv';
 
 jest.mock('#/platform/dakhinEkhluulekh', () => ({ dakhinEkhluulekh: jest.fn() }));
@@ -15,13 +15,7 @@ const khuselt = { nk: 'Demo', khoch: 'bat', gerege: 'a', imeiCode: 'device' } as
 const khariu = { buleg: 'Tugeegch', tulkhuur: 'key', tasalbar: 'ticket', aldaa: '', ankhaaruulga: '' };
 
 const toast = jest.fn();
-let server: TestServer;
-
-beforeAll(async () => {
-  jest.spyOn(console, 'log').mockImplementation();
-  server = await startTestServer();
-});
-afterAll(() => server.stop());
+const server = testServer();
 beforeEach(() => {
   server.reset();
   jest.clearAllMocks();

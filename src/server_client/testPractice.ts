@@ -7,8 +7,7 @@ import { tokhirgoo } from './tokhirgoo';
 import { tuluvUgukh } from './tuluv';
 import type { Buleg } from './turul';
 
-/** The practice server for tests of server calls, with the client set up to reach it. */
-export async function startPracticeForClient() {
+async function startForClient() {
   const practice = await startPractice();
   tokhirgoo.tokenUilchilgeeniiKhereglegch = appSettings.EXPO_PUBLIC_TOKEN_USER;
   tokhirgoo.tokenUilchilgeeniiNuutsUg = appSettings.EXPO_PUBLIC_TOKEN_PASSWORD;
@@ -22,6 +21,16 @@ export async function startPracticeForClient() {
       tuluvUgukh({ nevtersenKhereglegch: khandakhErkh.nevtrekhKhoch, ajillakhBuleg: buleg });
     },
   });
+}
+
+/** The practice server for the tests of a file, with the client set up to reach it. It runs while they do. */
+export function practiceForClient() {
+  const practice = {} as Awaited<ReturnType<typeof startForClient>>;
+  beforeAll(async () => {
+    Object.defineProperties(practice, Object.getOwnPropertyDescriptors(await startForClient()));
+  });
+  afterAll(() => practice.close());
+  return practice;
 }
 
 /** The busy overlay has gone: the call under it, if there was one, has ended. */

@@ -14,8 +14,7 @@ export type Answer =
   | { status?: number; body?: unknown; type?: string }
   | ((response: ServerResponse, received: Received) => void);
 
-/** A server on loopback that gives the answers a test has laid out and keeps what it received. */
-export async function startTestServer() {
+async function start() {
   const received: Received[] = [];
   const answers = new Map<string, Answer[]>();
 
@@ -54,4 +53,12 @@ export async function startTestServer() {
   };
 }
 
-export type TestServer = Awaited<ReturnType<typeof startTestServer>>;
+/** A server on loopback that gives the answers a test has laid out and keeps what it received, for a file of tests. */
+export function testServer() {
+  const server = {} as Awaited<ReturnType<typeof start>>;
+  beforeAll(async () => {
+    Object.assign(server, await start());
+  });
+  afterAll(() => server.stop());
+  return server;
+}

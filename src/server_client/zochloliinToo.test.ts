@@ -1,4 +1,4 @@
-import { type Answer, startTestServer, type TestServer } from './testServer';
+import { type Answer, testServer } from './testServer';
 import { khandakhErkhUgukh } from './token';
 import { tuluvUgukh } from './tuluv';
 import type { Buleg, KhandakhErkh } from './turul';
@@ -7,13 +7,7 @@ import { KHOOSON_ZOCHLOLIIN_TOO, zochloliinTooAvya } from './zochloliinToo';
 const BAIRSHIL = { lat: 47.9, lon: 106.9 };
 const TOO = { NadadOir: 4, Tuluvluguut: 12, Zakhialsan: 0, Khurgegdsen: 0, Tseggui: 1 };
 const toast = jest.fn();
-let server: TestServer;
-
-beforeAll(async () => {
-  jest.spyOn(console, 'log').mockImplementation();
-  server = await startTestServer();
-});
-afterAll(() => server.stop());
+const server = testServer();
 
 async function avya(buleg: Buleg, miniiBairshil: typeof BAIRSHIL | undefined, khariu: Answer) {
   server.reset();

@@ -1,4 +1,4 @@
-import { startTestServer, type TestServer } from './testServer';
+import { testServer } from './testServer';
 import { khandakhErkhUgukh } from './token';
 import { tuluvUgukh } from './tuluv';
 import type { KhandakhErkh } from './turul';
@@ -19,13 +19,7 @@ jest.mock('#/platform/zuragKhemjee', () => ({
 const KHADGALAKH = 'furtg/osshbmkhya';
 const AVAKH = 'furtg/osukhbmt';
 const toast = jest.fn();
-let server: TestServer;
-
-beforeAll(async () => {
-  jest.spyOn(console, 'log').mockImplementation();
-  server = await startTestServer();
-});
-afterAll(() => server.stop());
+const server = testServer();
 beforeEach(() => {
   server.reset();
   toast.mockClear();

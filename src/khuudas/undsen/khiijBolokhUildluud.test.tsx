@@ -1,6 +1,6 @@
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { utgaarIrsenZamiigNeekh } from '#/server_client/khudulguun';
-import { startPracticeForClient } from '#/server_client/testPractice';
+import { practiceForClient } from '#/server_client/testPractice';
 import { tuluvAvya, tuluvUgukh } from '#/server_client/tuluv';
 import type { Buleg, Khariltsagch } from '#/server_client/turul';
 import KhiijBolokhUildluud from './khiijBolokhUildluud';
@@ -15,11 +15,7 @@ jest.mock('@react-navigation/native', () => ({
 const SHALGAYA = 'bts_tugeegcheesAguulakhiinKhudulguunShalgaya';
 const BURTGEL = '/danKhuudas/uildluud/burtgel/burtgelEkhlekh';
 
-let practice: Awaited<ReturnType<typeof startPracticeForClient>>;
-beforeAll(async () => {
-  practice = await startPracticeForClient();
-});
-afterAll(() => practice.close());
+const practice = practiceForClient();
 afterEach(() => {
   mockTabUrdEsekh = true;
   jest.mocked(utgaarIrsenZamiigNeekh).mockClear();

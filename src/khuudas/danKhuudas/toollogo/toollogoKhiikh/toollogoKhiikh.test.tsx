@@ -1,6 +1,6 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Context, type ContextUtga } from '#/khuudas/context';
-import { startPracticeForClient } from '#/server_client/testPractice';
+import { practiceForClient } from '#/server_client/testPractice';
 import { tuluvAvya } from '#/server_client/tuluv';
 import { goods } from '../../../../../practice/data/goods';
 import ToollogoZagvar from '.';
@@ -10,13 +10,8 @@ const ITEMS = 'sku_toollogiinUgugdulAvya';
 const SAVE = 'sku_toollogiinUurchlultKhadgalya';
 const [first, second] = goods.filter(({ tracking }) => tracking === 'none');
 
-let practice: Awaited<ReturnType<typeof startPracticeForClient>>;
-beforeAll(async () => {
-  practice = await startPracticeForClient();
-});
-afterAll(() => practice.close());
+const practice = practiceForClient();
 beforeEach(() => {
-  jest.spyOn(console, 'log').mockImplementation();
   practice.signInAs('AguulakhiinToologch');
 });
 

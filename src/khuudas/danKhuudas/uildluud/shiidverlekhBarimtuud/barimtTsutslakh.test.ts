@@ -1,5 +1,5 @@
 import { utgaarIrsenZamiigNeekh } from '#/server_client/khudulguun';
-import { overlayGone, startPracticeForClient } from '#/server_client/testPractice';
+import { overlayGone, practiceForClient } from '#/server_client/testPractice';
 import { tuluvAvya, tuluvUgukh } from '#/server_client/tuluv';
 import {
   barimtUstgakh,
@@ -11,11 +11,7 @@ import {
 jest.mock('#/server_client/khudulguun', () => ({ utgaarIrsenZamiigNeekh: jest.fn() }));
 
 const sonorduulgaKharuulakh = jest.fn();
-let practice: Awaited<ReturnType<typeof startPracticeForClient>>;
-beforeAll(async () => {
-  practice = await startPracticeForClient();
-});
-afterAll(() => practice.close());
+const practice = practiceForClient();
 beforeEach(() => {
   jest.clearAllMocks();
   practice.signInAs('BorluulaltiinManager');

@@ -2,7 +2,7 @@ import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-
 import type { Baraa } from '#/goods_model/turul';
 import { KhuudasAchaallakhUilchilgee } from '#/server_client/achaallakh';
 import { KHOLBOKHZAM } from '#/server_client/kholbokhzam';
-import { startPracticeForClient } from '#/server_client/testPractice';
+import { practiceForClient } from '#/server_client/testPractice';
 import { tuluvUgukh } from '#/server_client/tuluv';
 import { goods } from '../../../../../../practice/data/goods';
 import { KhyamdralUramshuulalTsonkhniiAjillagaa, useKhyamdralUramshuulal } from '.';
@@ -10,14 +10,9 @@ import { type KhyamdUramshMur, khyamdUramshShineUtgaUgukh } from './khuselt';
 
 const { KhyamdUramsh, KhyamdUramsh_Beldiye } = KHOLBOKHZAM.JAGSAALT.BARAA;
 const sonorduulga = jest.fn();
-let practice: Awaited<ReturnType<typeof startPracticeForClient>>;
-beforeAll(async () => {
-  practice = await startPracticeForClient();
-});
-afterAll(() => practice.close());
+const practice = practiceForClient();
 beforeEach(() => {
   jest.clearAllMocks();
-  jest.spyOn(console, 'log').mockImplementation();
   practice.signInAs('KhudaldaaniiTuluulugch');
   tuluvUgukh({ sonorduulgaKharuulakh: sonorduulga, zochilsonKhariltsagch: null });
 });

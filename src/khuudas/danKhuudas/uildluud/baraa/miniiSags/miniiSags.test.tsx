@@ -3,7 +3,7 @@ import type { BarimtiinMedeelel } from '#/goods_model/barimt';
 import type { Baraa } from '#/goods_model/turul';
 import { APPZAM } from '#/server_client/appzam';
 import { neekh } from '#/server_client/khudulguun';
-import { overlayGone, startPracticeForClient } from '#/server_client/testPractice';
+import { overlayGone, practiceForClient } from '#/server_client/testPractice';
 import { type TsesniiNer, tsesniiKhoch } from '#/server_client/tsesniiKhoch';
 import { tuluvAvya, tuluvUgukh } from '#/server_client/tuluv';
 import type { Buleg } from '#/server_client/turul';
@@ -15,11 +15,7 @@ jest.mock('@react-navigation/native', () => ({ useFocusEffect: jest.requireActua
 const neegdsen = jest.mocked(neekh);
 const { UILDLUUD } = APPZAM;
 
-let practice: Awaited<ReturnType<typeof startPracticeForClient>>;
-beforeAll(async () => {
-  practice = await startPracticeForClient();
-});
-afterAll(() => practice.close());
+const practice = practiceForClient();
 beforeEach(() => jest.clearAllMocks());
 
 async function neeye(buleg: Buleg, uildel: TsesniiNer, params: TsugluulakhKhuudasniiParams, ekhlel = {}) {

@@ -2,7 +2,7 @@ import { fireEvent, render, screen } from '@testing-library/react-native';
 import type { Baraa } from '#/goods_model/turul';
 import { KHOLBOKHZAM } from '#/server_client/kholbokhzam';
 import { butsakh } from '#/server_client/khudulguun';
-import { startPracticeForClient } from '#/server_client/testPractice';
+import { practiceForClient } from '#/server_client/testPractice';
 import { tsesniiKhoch } from '#/server_client/tsesniiKhoch';
 import { tuluvUgukh } from '#/server_client/tuluv';
 import type { Buleg } from '#/server_client/turul';
@@ -14,14 +14,9 @@ jest.mock('#/server_client/khudulguun', () => ({ butsakh: jest.fn() }));
 const { SHALTGAAN } = KHOLBOKHZAM.JAGSAALT;
 const sonorduulga = jest.fn();
 const khadgalakh = jest.fn();
-let practice: Awaited<ReturnType<typeof startPracticeForClient>>;
-beforeAll(async () => {
-  practice = await startPracticeForClient();
-});
-afterAll(() => practice.close());
+const practice = practiceForClient();
 beforeEach(() => {
   jest.clearAllMocks();
-  jest.spyOn(console, 'log').mockImplementation();
 });
 
 const baraa: Baraa = { baarKodniiKhoch: 'B', gargakhToo: 10, gargasanToo: 7, too: 7, sanalBolgosonToo: '10' };

@@ -1,6 +1,6 @@
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { neekh } from '#/server_client/khudulguun';
-import { startPracticeForClient } from '#/server_client/testPractice';
+import { practiceForClient } from '#/server_client/testPractice';
 import { type TsesniiNer, tsesniiKhoch } from '#/server_client/tsesniiKhoch';
 import { tuluvAvya, tuluvUgukh } from '#/server_client/tuluv';
 import type { Buleg } from '#/server_client/turul';
@@ -12,11 +12,7 @@ jest.mock('#/server_client/khudulguun', () => ({ neekh: jest.fn() }));
 const AGUULAKHUUD = 'bts_tugeegcheesAguulakhiinBaraaniiAguulakhuudAvya';
 const sonorduulgaKharuulakh = jest.fn();
 
-let practice: Awaited<ReturnType<typeof startPracticeForClient>>;
-beforeAll(async () => {
-  practice = await startPracticeForClient();
-});
-afterAll(() => practice.close());
+const practice = practiceForClient();
 afterEach(() => jest.clearAllMocks());
 
 function open(buleg: Buleg, uildel: TsesniiNer, aguulakhuud?: string[]) {
