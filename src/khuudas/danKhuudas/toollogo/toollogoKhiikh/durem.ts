@@ -1,7 +1,5 @@
-import { tooBolgokh, tooNiilber } from '#/goods_model/too';
+import { tooBolgokh, tooNemekh } from '#/goods_model/too';
 import type { Khuvaari, ToolsonBaraa } from './turul';
-
-const niilber = (...toonuud: unknown[]) => tooNiilber(toonuud, (too) => too);
 
 /** What of a typed count is kept: pieces are whole, other units may have one ".". */
 export function tooOruulakhUtga({ khemjikhNegjiinKhoch }: ToolsonBaraa, text: string): string {
@@ -18,7 +16,7 @@ export const baarKodEsekh = (text: unknown): boolean => /^\d{8}/.test(String(tex
 
 /** The row with this new count and what it makes of the book stock: a surplus or a shortage. */
 export function toollogoBeldey(baraa: ToolsonBaraa, text: string): ToolsonBaraa {
-  const zuruu = niilber(baraa.toolsonToo, text, -tooBolgokh(baraa.uldegdel));
+  const zuruu = tooNemekh(baraa.toolsonToo, text, -tooBolgokh(baraa.uldegdel));
   const iluudel = Math.max(zuruu, 0);
   const dutagdal = Math.max(-zuruu, 0);
   const negjUne = tooBolgokh(baraa.negjUne);
@@ -47,7 +45,7 @@ export function khadgalakhMur(baraa: ToolsonBaraa, beldey = toollogoBeldey): Too
   if (typeof shineerToolsonToo !== 'string') return baraa;
   return {
     ...beldey(baraa, shineerToolsonToo),
-    toolsonToo: niilber(baraa.toolsonToo, shineerToolsonToo),
+    toolsonToo: tooNemekh(baraa.toolsonToo, shineerToolsonToo),
   };
 }
 

@@ -1,5 +1,5 @@
 /** A quantity difference is spread over reasons: as a whole for a goods line, or package by package. */
-import { bichsenToo, tooBolgokh, tooNiilber } from '#/goods_model/too';
+import { bichsenToo, tooBolgokh, tooNemekh, tooNiilber } from '#/goods_model/too';
 import type { Savlagaa, Shaltgaan, Too } from '#/goods_model/turul';
 
 /** Reasons that share one quantity. While it is being typed, a reason's `too` is the text: "2." before "2.5". */
@@ -27,9 +27,7 @@ export const khuvaarilsanToo = ({ shaltgaanuud }: ShaltgaaniiBuleg): number =>
 /** Plus, minus and double-arrow button, or a text typed. */
 export type ShaltgaaniiUildel = 'nemekh' | 'khasakh' | 'shiljuulekh' | { bichsen: string };
 
-const nemsen = (...toonuud: unknown[]): number => tooNiilber(toonuud, (too) => too);
-
-export const zuruu = (ikh: unknown, baga: unknown): number => nemsen(ikh, -tooBolgokh(baga));
+export const zuruu = (ikh: unknown, baga: unknown): number => tooNemekh(ikh, -tooBolgokh(baga));
 
 /** The reason's quantity after the action; null when that would be more than there is to settle. */
 export function shaltgaaniiTooUurchlukh(
@@ -41,8 +39,8 @@ export function shaltgaaniiTooUurchlukh(
   const uldsen =
     buleg.shiidverlekhToo === null ? Infinity : zuruu(buleg.shiidverlekhToo, khuvaarilsanToo(buleg));
   if (uildel === 'khasakh') return Math.max(zuruu(odoo, 1), 0);
-  if (uildel === 'nemekh') return uldsen > 0 ? nemsen(odoo, 1) : null;
-  if (uildel === 'shiljuulekh') return uldsen > 0 ? nemsen(odoo, uldsen) : null;
+  if (uildel === 'nemekh') return uldsen > 0 ? tooNemekh(odoo, 1) : null;
+  if (uildel === 'shiljuulekh') return uldsen > 0 ? tooNemekh(odoo, uldsen) : null;
 
   const text = bichsenToo(uildel.bichsen);
   if (text === null) return too ?? 0;
