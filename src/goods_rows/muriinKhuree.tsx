@@ -1,4 +1,4 @@
-import { memo, type ReactNode } from 'react';
+import { memo, type ReactNode, useState } from 'react';
 import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Khairtsag, KhochNerKharakhZagvar, ZuragKharuulakhZagvar } from '#/khuudas/bureldekhuunKheseg';
 import type { NerteiBaraa } from '#/khuudas/bureldekhuunKheseg/khochNer';
@@ -18,7 +18,7 @@ interface MuriinKhureeProps {
   /** Leaves room for a tick box left of the picture. */
   zuunBulanEsekh?: boolean;
   /** Without it the card is not pressable. */
-  darakh?: () => void;
+  darakh?: () => unknown;
   style?: StyleProp<ViewStyle>;
   /** The blocks under the head. */
   children?: ReactNode;
@@ -93,21 +93,31 @@ export function MuriinKhuree({
 }
 
 interface DarakhKhairtsagProps {
-  darakh?: () => void;
+  /** While its promise runs, the card looks pressed. */
+  darakh?: () => unknown;
   style?: StyleProp<ViewStyle>;
   children: ReactNode;
 }
 
 /** A card with buttons and inputs in it that takes the taps between them; to screen readers it is no button. */
 export function DarakhKhairtsag({ darakh, style, children }: DarakhKhairtsagProps) {
+  const [khuleejBuiEsekh, setKhuleejBuiEsekh] = useState(false);
+
+  function daragdlaa() {
+    const uildel = darakh?.();
+    if (!(uildel instanceof Promise)) return;
+    setKhuleejBuiEsekh(true);
+    uildel.finally(() => setKhuleejBuiEsekh(false));
+  }
+
   return (
     <Khairtsag style={[styles.khairtsag, style]}>
       {darakh ? (
         <Pressable
           accessible={false}
           tabIndex={-1}
-          onPress={darakh}
-          style={({ pressed }) => [styles.aguulga, pressed && styles.daragdsan]}
+          onPress={daragdlaa}
+          style={({ pressed }) => [styles.aguulga, (pressed || khuleejBuiEsekh) && styles.daragdsan]}
         >
           {children}
         </Pressable>
