@@ -2,29 +2,32 @@
 import type { Bench, Helpers } from './helpers';
 
 const RUNS = 9;
-/** The permission check waits so long, in ms, before it asks the phone; login comes after it. */
-const PAUSE = 300;
 
 /** Notes, in the page, when its first text field lies open to the finger. */
 function noteFirstField() {
-  const looking = setInterval(() => {
-    const field = document.querySelector('input');
-    const { left = 0, top = 0, width = 0, height = 0 } = field?.getBoundingClientRect() ?? {};
-    if (!field || width === 0 || document.elementFromPoint(left + width / 2, top + height / 2) !== field)
-      return;
-    performance.mark('first field');
-    clearInterval(looking);
-  }, 5);
+  const firstField = new Promise<number>((done) => {
+    const looking = setInterval(() => {
+      const field = document.querySelector('input');
+      const { left = 0, top = 0, width = 0, height = 0 } = field?.getBoundingClientRect() ?? {};
+      if (!field || width === 0 || document.elementFromPoint(left + width / 2, top + height / 2) !== field)
+        return;
+      clearInterval(looking);
+      done(performance.now());
+    }, 5);
+  });
+  Object.assign(window, { firstField });
 }
 
 const timeToTyping = (helpers: Helpers, folder: string) =>
   helpers.visit(folder, async ({ page }) => {
     await page.addInitScript(noteFirstField);
     await page.goto('/app/');
+    // A locator runs code of its own in the page, so none is used before the field is there.
+    const time = await page.evaluate(() => (window as unknown as { firstField: Promise<number> }).firstField);
     const field = page.locator('input').first();
     await field.pressSequentially('a');
     if ((await field.inputValue()) !== 'a') throw new Error('The first field took no typing.');
-    return page.evaluate(() => performance.getEntriesByName('first field')[0]!.startTime);
+    return time;
   });
 
 const start: Bench = async (helpers) => {
@@ -38,13 +41,7 @@ const start: Bench = async (helpers) => {
   return [
     { name: 'start: login screen takes typing', value: ours, unit: 'ms' },
     { name: 'start: empty app takes typing', value: bare, unit: 'ms' },
-    { name: 'start: login screen against empty app', value: ours / bare, unit: '×' },
-    {
-      name: `start: the same without the fixed pause of ${PAUSE} ms`,
-      value: (ours - PAUSE) / bare,
-      unit: '×',
-      limit: 1.5,
-    },
+    { name: 'start: login screen against empty app', value: ours / bare, unit: '×', limit: 1.5 },
   ];
 };
 

@@ -13,6 +13,13 @@ export const tukhuurumj: {
   sanakhOi: totalMemory,
 };
 
+const neegdsen = performance.now();
+
+/** How long ago the app was opened, in ms. */
+export function neegdseneesKhoish(): number {
+  return performance.now() - neegdsen;
+}
+
 /** A random UUID, version 4. */
 export function uuidUusgekh(): string {
   return randomUUID();

@@ -8,6 +8,11 @@ export const tukhuurumj: typeof Utasnii.tukhuurumj = {
   sanakhOi: deviceMemory ? deviceMemory * 2 ** 30 : null,
 };
 
+/** A page's clock starts when it is opened, before any of its code is there. */
+export function neegdseneesKhoish(): number {
+  return performance.now();
+}
+
 /** `crypto.randomUUID` is missing on pages served by plain http from another machine. */
 export function uuidUusgekh(): string {
   const toonuud = crypto.getRandomValues(new Uint8Array(16));

@@ -1,24 +1,24 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { erkhAsuuya } from '#/platform/erkh';
 import { neekh } from '#/server_client/khudulguun';
+import ErkhShalgakh from './erkhShalgakh';
 
 jest.mock('#/server_client/khudulguun', () => ({ neekh: jest.fn() }));
 jest.mock('#/platform/erkh', () => ({
   erkhAsuuya: { bairshil: jest.fn(), camera: jest.fn(), bluetooth: jest.fn(), medegdel: jest.fn() },
 }));
+jest.mock('#/platform/tukhuurumj', () => ({ neegdseneesKhoish: () => 100 }));
 const phone = jest.mocked(erkhAsuuya);
 const never = new Promise<boolean>(() => {});
 
-test('asks 300 ms after the start; a card asks for everything again; position and camera open the login', async () => {
+test('asks 300 ms after the app was opened; a card asks for everything again; position and camera open the login', async () => {
   jest.useFakeTimers();
-  // The wait counts from the moment the module runs.
-  const { default: ErkhShalgakh } = jest.requireActual<typeof import('./erkhShalgakh')>('./erkhShalgakh');
   phone.bairshil.mockResolvedValue(true);
   phone.camera.mockResolvedValue(false);
   phone.bluetooth.mockResolvedValue(true);
   phone.medegdel.mockResolvedValue(false);
   render(<ErkhShalgakh />);
-  await act(() => jest.advanceTimersByTimeAsync(299));
+  await act(() => jest.advanceTimersByTimeAsync(199));
   expect(phone.bairshil).not.toHaveBeenCalled();
   await act(() => jest.advanceTimersByTimeAsync(1));
 

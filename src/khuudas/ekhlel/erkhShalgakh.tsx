@@ -7,6 +7,7 @@ import { WEMText } from '#/khuudas/bureldekhuunKheseg/text';
 import { BULAN, USEG, ZAI } from '#/khuudas/bureldekhuunKheseg/ungu';
 import { BudegKhavtan, BudgerekhAr } from '#/platform/budegKhavtan';
 import { erkhAsuuya } from '#/platform/erkh';
+import { neegdseneesKhoish } from '#/platform/tukhuurumj';
 import { APPZAM } from '#/server_client/appzam';
 import { neekh } from '#/server_client/khudulguun';
 import { Devsger } from '#/zurag/devsger';
@@ -28,9 +29,8 @@ const ERKHUUD: [Erkh, string][] = [
   ['medegdel', 'Сонордуулга авах эрх нээх (Notification)'],
 ];
 
-/** Lets the screen be seen before the phone's questions cover it. Counted from here, the start of the app. */
+/** Lets the screen be seen before the phone's questions cover it. Counted from the opening of the app. */
 const KHULEELT = 300;
-const EKHELSEN = Date.now();
 
 /** Asks for the phone's permissions; the login opens as soon as position and camera are granted. */
 export default function ErkhShalgakh() {
@@ -46,7 +46,7 @@ export default function ErkhShalgakh() {
         setUrDun((umnukh) => ({ ...umnukh, [erkh]: zuvshuursunEsekh }));
       }
     };
-    const tsag = setTimeout(requestPermissions, dakhinAsuusan ? 0 : EKHELSEN + KHULEELT - Date.now());
+    const tsag = setTimeout(requestPermissions, dakhinAsuusan ? 0 : KHULEELT - neegdseneesKhoish());
     return () => clearTimeout(tsag);
   }, [dakhinAsuusan]);
 
