@@ -1,3 +1,4 @@
+import { loadAsync } from 'expo-font';
 import { type ComponentType, lazy, type ReactElement, Suspense } from 'react';
 import { View } from 'react-native';
 
@@ -11,6 +12,22 @@ export interface IconProps {
 /** An icon font with its table of glyphs is loaded when the first icon of its family is drawn. */
 function gerBul(achaallakh: () => Promise<{ default: unknown }>) {
   return lazy(async () => ({ default: (await achaallakh()).default as ComponentType<IconProps> }));
+}
+
+/**
+ * Loads the icon fonts of the goods rows. Otherwise icons would come after their screen, and in the browser each
+ * new font makes it read and lay out all of them again.
+ */
+export async function iconuudBeldye(): Promise<void> {
+  const buluud = await Promise.all([
+    import('@expo/vector-icons/AntDesign'),
+    import('@expo/vector-icons/FontAwesome5'),
+    import('@expo/vector-icons/FontAwesome'),
+    import('@expo/vector-icons/Feather'),
+    import('@expo/vector-icons/Ionicons'),
+    import('@expo/vector-icons/MaterialCommunityIcons'),
+  ]);
+  await loadAsync(Object.assign({}, ...buluud.map(({ default: { font } }) => font)));
 }
 
 const GER_BULUUD = {
