@@ -125,6 +125,9 @@ export function AchaalaaguiJagsaalt({ dakhinAsuukh }: { dakhinAsuukh: () => void
   );
 }
 
+/** How far beyond the visible rows others are drawn: more would keep the first ones waiting. */
+const URDCHILSAN_ZAI = 250;
+
 function Murnuud<Mur>({
   jagsaalt,
   renderItem,
@@ -182,6 +185,7 @@ function Murnuud<Mur>({
       extraData={extraData}
       renderItem={murZurakh}
       style={StyleSheet.flatten(flatStyle)}
+      drawDistance={URDCHILSAN_ZAI}
       showsVerticalScrollIndicator={false}
       keyboardShouldPersistTaps="handled"
       onScroll={khudulsun}
