@@ -1,12 +1,23 @@
 import { FlashList } from '@shopify/flash-list';
+import type { ComponentType } from 'react';
 import { Image, StyleSheet, Text, View } from 'react-native';
 import { of } from 'rxjs';
+import type { Baraa } from '#/goods_model/turul';
+import { BaraaniiKharagdakhZagvar_BaraaniiJagsaalttaiKhariltsakh as BaraaniiMur } from '#/goods_rows/baraaniiMur';
+import type { BaraaniiMuriinUildluud } from '#/goods_rows/turul';
 import { formatNumber, JagsaaltBeldets, Khairtsag, WEMText } from '#/khuudas/bureldekhuunKheseg';
+import type { JagsaaltiinMurProps } from '#/khuudas/bureldekhuunKheseg/jagsaalt/mur';
+import { tsesniiKhoch } from '#/server_client/tsesniiKhoch';
 import { tuluvUgukh } from '#/server_client/tuluv';
 import type { KhandakhErkh } from '#/server_client/turul';
 import { SHAPES } from '../practice/data/catalogue';
+import { goods } from '../practice/data/goods';
+import { goodsRow } from '../practice/data/goodsRow';
 
-/** The page that `list.bench.ts` scrolls: goods with pictures in a list page, behind "#bare" plain text rows. */
+/**
+ * The page that `list.bench.ts` scrolls: plain rows with pictures in a list page, behind "#order" the rows from which
+ * a sales representative takes an order, behind "#bare" lines of text.
+ */
 
 interface Goods {
   khoch: string;
@@ -24,11 +35,23 @@ const GOODS: Goods[] = Array.from({ length: 10_000 }, (_, index) => ({
   zurgiinZam: `baraa/${SHAPES[index % SHAPES.length]}/${Math.floor(index / SHAPES.length) % 12}.png`,
 }));
 
+const orderRows = (): Baraa[] =>
+  Array.from({ length: 5_000 }, (_, index) => {
+    const row = goodsRow(goods[index % goods.length]!, ['Төв агуулах']) as unknown as Baraa;
+    const ner = `Бараа ${index + 1}`;
+    return { ...row, baarKodniiNer: ner, baarKodniiBoginoNer: ner };
+  });
+
 // A released app writes nothing to the debug console.
 console.log = () => {};
 // The benchmark lays a session of the practice server out before the page loads.
 const { session } = globalThis as { session?: KhandakhErkh };
-tuluvUgukh({ khandakhErkh: session, khandakhMedeelel: { khandakhKhayag: globalThis.location?.origin } });
+tuluvUgukh({
+  khandakhErkh: session,
+  ajillakhBuleg: session?.buleg,
+  songogdsonTsesniiNer: tsesniiKhoch.ZAKHIALGA_AVAKH,
+  khandakhMedeelel: { khandakhKhayag: globalThis.location?.origin },
+});
 
 function GoodsRow({ ugugdul, zurag }: { ugugdul: Goods; zurag: string | null }) {
   return (
@@ -56,22 +79,34 @@ const styles = StyleSheet.create({
   bare: { height: 84, fontSize: 16 },
 });
 
+const ACTIONS: BaraaniiMuriinUildluud = { tsugluulsanBaraa: [], tsonkhNeekh: () => {} };
+type RowDrawing<Row> = ComponentType<JagsaaltiinMurProps<Row, unknown, typeof ACTIONS>>;
+
+/** A list page whose rows are all there at once. */
+function Page<Row extends object>({ rows, Zagvar }: { rows: Row[]; Zagvar: RowDrawing<Row> }) {
+  return (
+    <JagsaaltBeldets
+      jagsaaltbeldekhTurul="axios"
+      undsenAjillagaa={{
+        jagsaaltiinUilchilgeeDuudya: ({ khuudasniiDugaar }) => of(khuudasniiDugaar === 0 ? rows : []),
+        zuragtaiUgugdul: 'zurgiinZam',
+      }}
+      JagsaaltandKharagdakhZagvar={Zagvar}
+      JagsaaltandKharagdakhZagvar_UndsenUildluud={ACTIONS}
+      murDakhinAshiglakh
+    />
+  );
+}
+
 export default function ListPage() {
+  const hash = globalThis.location?.hash;
   return (
     <View style={{ flex: 1 }}>
-      {globalThis.location?.hash === '#bare' ? (
+      {hash === '#bare' && (
         <FlashList data={GOODS} renderItem={({ item }) => <Text style={styles.bare}>{item.ner}</Text>} />
-      ) : (
-        <JagsaaltBeldets
-          jagsaaltbeldekhTurul="axios"
-          undsenAjillagaa={{
-            jagsaaltiinUilchilgeeDuudya: ({ khuudasniiDugaar }) => of(khuudasniiDugaar === 0 ? GOODS : []),
-            zuragtaiUgugdul: 'zurgiinZam',
-          }}
-          JagsaaltandKharagdakhZagvar={GoodsRow}
-          murDakhinAshiglakh
-        />
       )}
+      {hash === '#order' && <Page rows={orderRows()} Zagvar={BaraaniiMur} />}
+      {!hash && <Page rows={GOODS} Zagvar={GoodsRow} />}
     </View>
   );
 }
