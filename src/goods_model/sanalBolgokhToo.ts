@@ -12,7 +12,10 @@ export function sanalBolgokhBaraaEsekh(baraa: Baraa): boolean {
 }
 
 /** Whether the order differs from what was suggested for it; a suggestion of 0 asks for nothing. */
-export function sanalaasZuruuteiEsekh({ too, sanalBolgosonToo }: Baraa): boolean {
+export function sanalaasZuruuteiEsekh({
+  too,
+  sanalBolgosonToo,
+}: Pick<Baraa, 'too' | 'sanalBolgosonToo'>): boolean {
   const sanal = tooBolgokh(sanalBolgosonToo);
   return sanal !== 0 && tooBolgokh(too) !== sanal;
 }

@@ -5,7 +5,7 @@ import {
   type Navigation,
   type SanalBolgokhShaltgaanParams,
 } from './khuudasNeekh';
-import { sanalBolgokhBaraaEsekh } from './sanalBolgokhToo';
+import { sanalaasZuruuteiEsekh, sanalBolgokhBaraaEsekh } from './sanalBolgokhToo';
 import { tooBolgokh } from './too';
 import type { Baraa, Too } from './turul';
 
@@ -74,11 +74,10 @@ const urDun =
     });
     tsonkh[talbar](false);
 
-    const sanal = tooBolgokh(sanalBolgokhToo);
-    const too = tooBolgokh(niitToo);
-    if (!toolson || !sanalBolgokhBaraaEsekh(baraa) || sanal === 0 || too === sanal) return;
+    if (!toolson || !sanalBolgokhBaraaEsekh(baraa)) return;
+    if (!sanalaasZuruuteiEsekh({ too: niitToo, sanalBolgosonToo: sanalBolgokhToo })) return;
     // The line was taken out: reasons would have nowhere to go.
-    if (too === 0) return;
+    if (tooBolgokh(niitToo) === 0) return;
     baraandShaltgaanSongokhBeldets_sanalBolgokh({
       baraa: tsugluulsan,
       butsakhTovchgui: true,
