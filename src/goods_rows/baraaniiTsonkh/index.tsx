@@ -63,6 +63,14 @@ export function BaraaniiTsonkh({
   const tugjeetei = sanal.sanalBolgokhEsekh && !sanal.toogZasakhEsekh;
   const niitToo = niitTooOlokh(ezen.tsugluulsanBaraa, songogdsonBaraa);
 
+  /** At once, unless a stock that was just corrected still waits for its recommendation. */
+  function batlakh() {
+    if (!tugjeetei) return urgeljluulekh(niitToo, sanal.sanaliinUldegdel, sanal.sanalBolgokhToo);
+    sanal.sanalBatlakh().then((batlagdsan) => {
+      if (batlagdsan) urgeljluulekh(niitToo, batlagdsan.sanaliinUldegdel, batlagdsan.sanalBolgokhToo);
+    });
+  }
+
   // The recommendation has come: the rows it was needed for lie under the keyboard.
   useEffect(() => {
     if (!tugjeetei) Keyboard.dismiss();
@@ -84,7 +92,7 @@ export function BaraaniiTsonkh({
         baruunTovch_khul: tooOruulakhGorimEsekh(ezen.ajillakhGorim)
           ? {
               utga: 'ҮРГЭЛЖЛҮҮЛЭХ',
-              darakhUildel: () => urgeljluulekh(niitToo, sanal.sanaliinUldegdel, sanal.sanalBolgokhToo),
+              darakhUildel: batlakh,
             }
           : null,
       }}

@@ -2,6 +2,7 @@ import { useLayoutEffect, useRef, useState } from 'react';
 import { sanalBolgokhBaraaEsekh, sanalBolgokhMedeelliigShalgaya } from '#/goods_model/sanalBolgokhToo';
 import { bichsenToo } from '#/goods_model/too';
 import type { Baraa, Too } from '#/goods_model/turul';
+import { KhuudasAchaallakhUilchilgee } from '#/server_client/achaallakh';
 import { useTuluv } from '#/server_client/tuluv';
 import { type SuuliinBorluulalt, sanalBolgokhTooAvya } from './khuselt';
 
@@ -22,8 +23,18 @@ export interface SanalBolgokhTuluv extends Utguud {
   /** Nothing of the rest matters unless a recommended quantity applies. */
   sanalBolgokhEsekh: boolean;
   uldegdelBichikh: (text: string) => void;
-  sanalAsuukh: () => void;
+  sanalAsuukh: () => Promise<Sanal | null>;
+  /**
+   * What the quantity is stored with. A stock that was corrected just before saving waits for its recommendation;
+   * null when that can't be had: the user has been told, and nothing may be stored.
+   */
+  sanalBatlakh: () => Promise<Sanal | null>;
 }
+
+/** A recommendation with the stock that it was given for. */
+type Sanal = Pick<Utguud, 'sanalBolgokhToo' | 'sanaliinUldegdel'>;
+
+const khuudasAchaallakh = new KhuudasAchaallakhUilchilgee();
 
 function ekhniiUtguud(baraa: Baraa, jagsaalt?: readonly Baraa[] | null): Utguud {
   const utguud: Utguud = {
@@ -69,26 +80,47 @@ export function useSanalBolgokhToo(baraa: Baraa, jagsaalt?: readonly Baraa[] | n
     };
   }, [toolsonToo]);
 
+  // The end of typing asks, and a tap that saves right behind it waits for the same answer.
+  const asuult = useRef<{ toolsonToo: string; khariu: Promise<Sanal | null> } | null>(null);
+  function sanalAsuukh(): Promise<Sanal | null> {
+    if (asuult.current?.toolsonToo !== toolsonToo) {
+      const khariu = sanalAvya().finally(() => {
+        if (asuult.current?.khariu === khariu) asuult.current = null;
+      });
+      asuult.current = { toolsonToo, khariu };
+    }
+    return asuult.current.khariu;
+  }
+  async function sanalAvya(): Promise<Sanal | null> {
+    const { baarKodniiKhoch } = baraa;
+    const khariu = await sanalBolgokhTooAvya({ baarKodniiKhoch, khariltsagchiinKhoch, toolsonToo });
+    if (!khariu || kharagdajBaigaa.current !== toolsonToo) return null;
+    const { sanalBolgokhToo = null, ...suuliinBorluulalt_khariltsagch } = khariu;
+    const sanal = { sanalBolgokhToo, sanaliinUldegdel: toolsonToo };
+    setUtguud((odoogiin) => ({
+      ...odoogiin,
+      ...sanal,
+      suuliinBorluulalt_khariltsagch,
+      toogZasakhEsekh: true,
+    }));
+    return sanal;
+  }
+
   return {
     ...utguud,
     sanalBolgokhEsekh: sanalBolgokhBaraaEsekh(baraa),
+    sanalAsuukh,
+    async sanalBatlakh() {
+      if (utguud.toogZasakhEsekh || toolsonToo === '') return utguud;
+      khuudasAchaallakh.achaallajEkhlekh();
+      const sanal = await sanalAsuukh();
+      khuudasAchaallakh.achaallajDuusakh();
+      return sanal;
+    },
     uldegdelBichikh(text) {
       const too = bichsenToo(text);
       if (too !== null)
         setUtguud({ ...utguud, khariltsagchDeerkhBaraaniiUldegdel: too, toogZasakhEsekh: false });
-    },
-    async sanalAsuukh() {
-      const { baarKodniiKhoch } = baraa;
-      const khariu = await sanalBolgokhTooAvya({ baarKodniiKhoch, khariltsagchiinKhoch, toolsonToo });
-      if (!khariu || kharagdajBaigaa.current !== toolsonToo) return;
-      const { sanalBolgokhToo = null, ...suuliinBorluulalt_khariltsagch } = khariu;
-      setUtguud((odoogiin) => ({
-        ...odoogiin,
-        sanalBolgokhToo,
-        suuliinBorluulalt_khariltsagch,
-        sanaliinUldegdel: toolsonToo,
-        toogZasakhEsekh: true,
-      }));
     },
   };
 }

@@ -1,6 +1,6 @@
 /** What is applied to a document: one coupon, in whole or in part, or the offset of what the company owes the customer. */
 import type { BarimtiinMedeelel } from '#/goods_model/barimt';
-import { bichsenToo, tegEsekh, tooBolgokh, tooNiilber } from '#/goods_model/too';
+import { bichsenToo, tooBolgokh, tooNiilber } from '#/goods_model/too';
 import type { Too } from '#/goods_model/turul';
 import type { KuponiiMedeelel } from '#/server_client/turul';
 
@@ -66,15 +66,14 @@ export function songoltUurchlukh(songolt: Songolt, uildel: SongoltiinUildel): So
   }
 }
 
-/** What an edited document uses already. A coupon for cash alone is not offered on credit, so it doesn't count there. */
+/** What an edited document uses already. A coupon that isn't offered, as one for cash alone on credit, doesn't count. */
 function barimtiinSongolt(barimt: KupontoiBarimt | null | undefined, kuponuud: KuponiiMedeelel[]): Songolt {
   const ankhniiDun = tooBolgokh(barimt?.ankhniiUgluguusKhaakhDun);
   if (ankhniiDun && tooBolgokh(barimt?.ugluguusKhaakhDun))
     return { ...SONGOOGUI, ugluguusKhaakhDun: ankhniiDun };
   const kupon = barimt?.kuponiiMedeelel;
   if (!kupon) return SONGOOGUI;
-  const belneerEsekh = kupon.tulburiinKhelber != null && !tegEsekh(kupon.tulburiinKhelber);
-  if (belneerEsekh && !kuponuud.some((each) => ijilKupon(each, kupon))) return SONGOOGUI;
+  if (!kuponuud.some((each) => ijilKupon(each, kupon))) return SONGOOGUI;
   const dun = tooBolgokh(kupon.ashiglajBolokhDun);
   return kuponoor(kupon, dun, String(dun));
 }

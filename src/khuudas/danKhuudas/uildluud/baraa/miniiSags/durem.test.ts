@@ -285,6 +285,14 @@ describe('going on to the save screen', () => {
       kuponiiSanalAvya({ ajillakhGorim: 'zasakh', khargalzakhMedeelel: barimt(talbaruud) }, BELEN);
     expect(zasakh({ ankhniiUgluguusKhaakhDun: 300 })?.ugluguusKhaakhDun).toBe(300);
     expect(zasakh({})?.ugluguusKhaakhDun).toBeNull();
+    // The server no longer lists a coupon that is used up.
+    const uuriin = { khoch: 'K9', tulburiinKhelber: 1, ashiglajBolokhDun: 700 };
+    expect(zasakh({ kuponiiMedeelel: uuriin })?.kuponuud).toEqual([beleneer, zeeleer, uuriin]);
+    const zeeleerZasakh: TsugluulakhKhuudasniiParams = {
+      ajillakhGorim: 'zasakh',
+      khargalzakhMedeelel: barimt({ kuponiiMedeelel: uuriin }),
+    };
+    expect(kuponiiSanalAvya(zeeleerZasakh, ZEEL)?.kuponuud).toEqual([zeeleer]);
     expect(zasakh({ zasakhBolomjtoiEsekh: 0 })).toBeNull();
     expect(kuponiiSanalAvya({ ajillakhGorim: 'kharakh', khargalzakhMedeelel: barimt() }, BELEN)).toBeNull();
 

@@ -24,6 +24,7 @@ import { SagsniiMurnuud } from './murnuud';
 import { SagsniiTolgoi } from './tolgoi';
 import {
   ekhniiTulburiinKhelber,
+  khyamdraltaiMushgulttei,
   tulburiinKhelberSongokhEsekh,
   zeeldShiljuulekh,
   zeeleerEsekh,
@@ -81,8 +82,13 @@ export default function MiniiSags({ route }: KhuudasProps<'/danKhuudas/uildluud/
     [muriinUildluud, turuliinKhoch, barimtiinSuuldKhiigdsenUildel],
   );
 
-  const baraaniiJagsaaltRuuShiljikh = () =>
-    neekh(UILDLUUD.BaraaniiJagsaalt, damjuulakhParams(params, odooTuluv()));
+  const baraaniiJagsaaltRuuShiljikh = () => {
+    const damjuulakh = damjuulakhParams(params, odooTuluv());
+    neekh(UILDLUUD.BaraaniiJagsaalt, {
+      ...damjuulakh,
+      damjuulakhUtga: { ...damjuulakh.damjuulakhUtga, tulburiinKhelber },
+    });
+  };
 
   // A new cart without goods has nothing to show. What is typed in a window may still change.
   const tsonkhNeelttei =
@@ -124,15 +130,22 @@ export default function MiniiSags({ route }: KhuudasProps<'/danKhuudas/uildluud/
     [khargalzakhMedeelel],
   );
 
-  async function tulburiinKhelberUurchlugdsun(shine: typeof tulburiinKhelber) {
-    if (!zeeleerEsekh(shine)) return;
+  async function zeeldShiljuulya(baraanuud: Baraa[]) {
     const shuudBorluulaltEsekh = tuluvAvya().songogdsonTsesniiNer === tsesniiKhoch.SHUUD_BORLUULALT;
-    const mushgultuud = zeeldShiljuulekh(odooTuluv().tsugluulsanBaraa, shuudBorluulaltEsekh);
+    const mushgultuud = zeeldShiljuulekh(baraanuud, shuudBorluulaltEsekh);
     setTsugluulsanBaraa([...odooTuluv().tsugluulsanBaraa]);
     if (mushgultuud.length === 0) return;
     await mushgultuudKhuvaarilya(mushgultuud);
     setTsugluulsanBaraa([...odooTuluv().tsugluulsanBaraa]);
   }
+
+  const tulburiinKhelberSongokh = tulburiinKhelberSongokhEsekh(params, ajillakhBuleg);
+  // Credit chosen before more goods were fetched holds for these too.
+  useEffect(() => {
+    if (!tulburiinKhelberSongokh || tulburiinKhelber.length < 2 || !zeeleerEsekh(tulburiinKhelber)) return;
+    const shineBaraanuud = odooTuluv().tsugluulsanBaraa.filter(khyamdraltaiMushgulttei);
+    if (shineBaraanuud.length > 0) zeeldShiljuulya(shineBaraanuud);
+  }, []);
 
   const tugsguliinKhuudasruuShiljikh = (songolt?: KuponiiSongolt | null) =>
     neekh(
@@ -171,11 +184,13 @@ export default function MiniiSags({ route }: KhuudasProps<'/danKhuudas/uildluud/
   return (
     <View style={{ flex: 1, backgroundColor: UNGU.tsagaan }}>
       <SagsniiTolgoi params={params} baraaniiJagsaaltRuu={zuunTovchniiAjillagaa} />
-      {tulburiinKhelberSongokhEsekh(params, ajillakhBuleg) && (
+      {tulburiinKhelberSongokh && (
         <TulburiinKhelber
           tulburiinKhelber={tulburiinKhelber}
           setTulburiinKhelber={setTulburiinKhelber}
-          sonsokhFunc={tulburiinKhelberUurchlugdsun}
+          sonsokhFunc={(shine) => {
+            if (zeeleerEsekh(shine)) zeeldShiljuulya(odooTuluv().tsugluulsanBaraa);
+          }}
         />
       )}
       <KhariltsagchiinLimitZagvar ajillakhGorim={ajillakhGorim} khargalzakhMedeelel={khargalzakhMedeelel} />

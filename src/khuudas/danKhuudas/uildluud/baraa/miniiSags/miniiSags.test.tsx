@@ -71,6 +71,33 @@ test('a direct sale on credit takes its goods from the lots of the normal band',
   ]);
 });
 
+test('credit stays chosen while more goods are fetched, and holds for these too', async () => {
+  const mushgultuud = () => [
+    { ekhlekhKhugatsaa: 0, duusakhKhugatsaa: 30, too: 8, khyamdarsanUne: 1400 },
+    { ekhlekhKhugatsaa: 91, duusakhKhugatsaa: 99999, too: 0 },
+  ];
+  const tsugluulsanBaraa = [mur({ mkhBelenEsekh: true, mushgultuud: mushgultuud() })];
+  const uildel = tsesniiKhoch.ZAKHIALGA_AVAKH;
+  await neeye('KhudaldaaniiTuluulugch', uildel, { damjuulakhUtga: { tsugluulsanBaraa } });
+  await darakh('Зээл');
+  await act(async () => fireEvent.press(screen.getByLabelText('Буцах')));
+  const [zam, params] = neegdsen.mock.lastCall as unknown as [string, TsugluulakhKhuudasniiParams];
+  expect(zam).toBe(UILDLUUD.BaraaniiJagsaalt);
+  screen.unmount();
+
+  const nemsen = mur({ baarKodniiKhoch: '16', mkhBelenEsekh: true, mushgultuud: mushgultuud() });
+  await neeye('KhudaldaaniiTuluulugch', uildel, {
+    damjuulakhUtga: { ...params.damjuulakhUtga, tsugluulsanBaraa: [...tsugluulsanBaraa, nemsen] },
+  });
+  await darakh(/^Үргэлжлүүлэх/);
+  expect(khadgalakhBaraa()!.map((baraa) => baraa.mushgultuud!.map(({ too }) => too))).toEqual([
+    [0, 8],
+    [0, 8],
+  ]);
+  const utga = (neegdsen.mock.lastCall as unknown as [string, TsugluulakhKhuudasniiParams])[1].damjuulakhUtga;
+  expect(utga?.tulburiinKhelber).toContainEqual({ ner: 'Зээл', songogdson: true });
+});
+
 test('supply goods are handed over without their price, and keep it off', async () => {
   await neeye(
     'AguulakhiinNyarav',

@@ -15,7 +15,10 @@ const khoyulaa = (songogdson: Ner): TulburiinKhelberSongolt[] =>
 export const zeeleerEsekh = (tulburiinKhelber: readonly TulburiinKhelberSongolt[]): boolean =>
   tulburiinKhelber.some(({ ner, songogdson }) => ner === 'Зээл' && songogdson);
 
-/** What a cart starts with: the customer's terms, where they leave a choice the document's own form, else cash. */
+/**
+ * What a cart starts with: the customer's terms; where they leave a choice, what was chosen before more goods were
+ * fetched, the document's own form, else cash.
+ */
 export function ekhniiTulburiinKhelber({
   ajillakhGorim,
   khargalzakhMedeelel,
@@ -33,7 +36,7 @@ export function ekhniiTulburiinKhelber({
   if (!nukhtsul || !bulegTaarsan || !(shineEsekh || ajillakhGorim === 'zasakh')) return barimtiin;
   const gants = nukhtsul.TulburiinKhelber;
   if (gants === 'Зээл' || gants === 'Бэлэн') return [{ ner: gants, songogdson: true }];
-  return shineEsekh ? khoyulaa('Бэлэн') : barimtiin;
+  return shineEsekh && !irsen ? khoyulaa('Бэлэн') : barimtiin;
 }
 
 const TULBURGUI_UILDLUUD: readonly string[] = [
@@ -78,6 +81,12 @@ function kheviinMushgultedOruulakh(baraa: Baraa, kheviin: BaraaniiMushgult): voi
   kheviin.savlagaanuud = structuredClone(savlagaanuud);
   zadgaidOruulakh(kheviin.savlagaanuud, too);
 }
+
+/** Goods that came after the switch to credit still have their cash discount. */
+export const khyamdraltaiMushgulttei = ({ mushgultuud }: Baraa): boolean =>
+  !!mushgultuud?.some(
+    ({ duusakhKhugatsaa, too }) => tooBolgokh(duusakhKhugatsaa) !== KHEVIIN_MUSHGULT && tooBolgokh(too) !== 0,
+  );
 
 /**
  * Takes away the band discounts that hold only for cash. The lines change in place. In a direct sale the lots that no

@@ -9,6 +9,7 @@ import { tsesniiKhoch } from '#/server_client/tsesniiKhoch';
 import { tuluvAvya } from '#/server_client/tuluv';
 import type { KuponiiMedeelel } from '#/server_client/turul';
 import { uldegdelLimitAvya } from '../khariltsagchiinLimit';
+import { ijilKupon } from '../kuponTsonkh/durem';
 import type {
   TsugluulakhKhuudasniiParams,
   TsugluulgiinTuluv,
@@ -71,7 +72,11 @@ export function kuponiiSanalAvya(
   // A document that is only viewed keeps what it has.
   if (ajillakhGorim === 'kharakh' || tegEsekh(barimt?.zasakhBolomjtoiEsekh)) return null;
 
-  const bukhKuponuud = (kuponiiMedeelel ?? []) as KuponiiMedeelel[];
+  const bukhKuponuud = [...((kuponiiMedeelel ?? []) as KuponiiMedeelel[])];
+  // The server no longer lists a coupon that is used up, also when this very order has used it.
+  const barimtiinKupon = ajillakhGorim === 'zasakh' ? barimt?.kuponiiMedeelel : null;
+  if (barimtiinKupon && !bukhKuponuud.some((kupon) => ijilKupon(kupon, barimtiinKupon)))
+    bukhKuponuud.push(barimtiinKupon);
   const kuponuud = zeeleerEsekh(tulburiinKhelber)
     ? bukhKuponuud.filter((kupon) => tegEsekh(kupon.tulburiinKhelber))
     : bukhKuponuud;

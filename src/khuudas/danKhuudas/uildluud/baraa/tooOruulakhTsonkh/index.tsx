@@ -88,8 +88,14 @@ function NeelttiiTsonkh({
   }
 
   /** The end of typing and a tap beside the dialog come one after the other: the first one counts. */
-  function khadgalakh() {
+  async function khadgalakh() {
     if (duussan.current) return;
+    duussan.current = true;
+    const batlagdsan = sanal.sanalBolgokhEsekh && !sanal.toogZasakhEsekh ? await sanal.sanalBatlakh() : sanal;
+    if (!batlagdsan) {
+      duussan.current = false;
+      return;
+    }
     khaakh();
     const jagsaalt =
       bichsenEsekh.current && orchin.tooUurchlukhTurul === 'baraaniiJagsaalt'
@@ -99,8 +105,8 @@ function NeelttiiTsonkh({
     const baraa = structuredClone(murOlokh(jagsaalt, songogdsonBaraa, turuliinKhoch) ?? songogdsonBaraa);
     baraa.toolsonEsekh = sanal.sanalBolgokhEsekh ? 1 : 0;
     if (sanal.sanalBolgokhEsekh) {
-      baraa.sanalBolgosonToo = sanal.sanalBolgokhToo;
-      baraa.tukhainUyeiinUldegdel = sanal.sanaliinUldegdel;
+      baraa.sanalBolgosonToo = batlagdsan.sanalBolgokhToo;
+      baraa.tukhainUyeiinUldegdel = batlagdsan.sanaliinUldegdel;
     }
     nemeltMedeelel.khadgalakhFunc(baraa, tooBolgokh(too));
     setsongogdsonBaraa(null);

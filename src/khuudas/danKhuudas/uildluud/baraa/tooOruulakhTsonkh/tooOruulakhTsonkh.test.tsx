@@ -77,6 +77,8 @@ test('a quantity is handed back once: list first, then the line to collect', () 
   expect(jagsaalt).toEqual([talkh]);
 });
 
+const darakhKhadgalakh = () => act(async () => fireEvent.press(screen.getByText('Хадгалах')));
+
 test('a recommended order is locked until the customer’s stock is counted and answered', async () => {
   ajillakh('KhudaldaaniiTuluulugch', tsesniiKhoch.ZAKHIALGA_AVAKH);
   const sanaltai = { ...tarag, sanalBolgokhEsekh: 2 };
@@ -131,14 +133,18 @@ test('a recommended order is locked until the customer’s stock is counted and 
     ['line', null],
   ]);
 
-  // A stock that nobody answered is not stored beside the recommendation for another one.
+  // A stock corrected just before saving: without its recommendation the window stays, with it the save goes on.
   screen.unmount();
-  const khariugui = neekh(sanaltai, [{ ...sanaltai, ...sanal, too: 7 }]);
+  const zassan = neekh(sanaltai, [{ ...sanaltai, ...sanal, too: 7 }]);
   fireEvent.changeText(screen.getByLabelText('Харилцагчийн үлдэгдэл'), '40');
-  fireEvent.press(screen.getByText('Хадгалах'));
-  expect(khariugui.find(([ner]) => ner === 'collect')?.[1]).toMatchObject({
-    sanalBolgosonToo: '8',
-    tukhainUyeiinUldegdel: '5',
+  server.mockRejectedValueOnce(new Error('x'));
+  await darakhKhadgalakh();
+  expect(zassan).toEqual([]);
+  server.mockResolvedValueOnce({ sanalBolgokhToo: 3 });
+  await darakhKhadgalakh();
+  expect(zassan.find(([ner]) => ner === 'collect')?.[1]).toMatchObject({
+    sanalBolgosonToo: 3,
+    tukhainUyeiinUldegdel: '40',
   });
 });
 

@@ -59,6 +59,7 @@ export function damjuulakhParams(
       mushgultiinJagsaalt,
       matritsiinZurag: params.damjuulakhUtga?.matritsiinZurag ?? null,
       songogdsonAguulakh: params.damjuulakhUtga?.songogdsonAguulakh ?? null,
+      tulburiinKhelber: params.damjuulakhUtga?.tulburiinKhelber ?? null,
     },
     nemeltMedeelel: params.nemeltMedeelel ?? null,
     khargalzakhMedeelel: params.khargalzakhMedeelel ?? null,
