@@ -65,3 +65,18 @@ test.each([
   fireEvent.press(screen.getByRole('button', { name: 'Үнэ өөрчлөх' }));
   expect(uildel).toHaveBeenLastCalledWith(une, { negjUne: '1200.0000', uurchilsunUne: 1000 });
 });
+
+test('a line without a price starts at 0, whatever the line before had', () => {
+  const neekh = (baraa: { negjUne?: number }) => (
+    <UneSolikhTsonkh
+      dialogKharuulakh
+      setdialogKharuulakh={jest.fn()}
+      songogdsonBaraa={baraa}
+      setsongogdsonBaraa={jest.fn()}
+      uildel={uildel}
+    />
+  );
+  render(neekh({ negjUne: 1200 }));
+  screen.rerender(neekh({}));
+  expect(screen.getByLabelText('Үнэ')).toHaveDisplayValue('0');
+});

@@ -33,9 +33,9 @@ export function UneSolikhTsonkh<T extends UneteiMur>({
   const [negjUne, setNegjUne] = useState(0);
 
   useEffect(() => {
-    if (!dialogKharuulakh || songogdsonBaraa?.negjUne == null) return;
-    setShineUne(Number(songogdsonBaraa.uurchilsunUne ?? songogdsonBaraa.negjUne));
-    setNegjUne(Number(songogdsonBaraa.negjUne));
+    if (!dialogKharuulakh) return;
+    setShineUne(Number(songogdsonBaraa?.uurchilsunUne ?? songogdsonBaraa?.negjUne ?? 0));
+    setNegjUne(Number(songogdsonBaraa?.negjUne ?? 0));
   }, [songogdsonBaraa, dialogKharuulakh]);
 
   function tseverlekh() {

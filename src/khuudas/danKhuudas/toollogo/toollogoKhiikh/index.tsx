@@ -1,4 +1,4 @@
-import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { ActivityIndicator, ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { DundiinModal, ModalTsonkh, Tovch, WEMText } from '#/khuudas/bureldekhuunKheseg';
 import { Darakh } from '#/khuudas/bureldekhuunKheseg/darakh';
@@ -66,6 +66,7 @@ export default function ToollogoZagvar() {
                 returnKeyType="search"
                 style={styles.khailt}
               />
+              {toollogo.khaijBui && <ActivityIndicator accessibilityLabel="Хайж байна" color={UNGU.undsen} />}
               <IconTovch ner="Барааны QR код уншуулах" icon="baarKod" darakh={() => setTsonkh('qrCode')} />
             </View>
             <View style={[styles.mur, styles.too]}>

@@ -95,7 +95,7 @@ test('a count stays until the server has stored it, and what is typed meanwhile 
   );
 });
 
-test('a barcode scanned in the wrong moment is neither counted nor mixed with the search under way', async () => {
+test('a barcode scanned in the wrong moment is not counted', async () => {
   await open();
   searchFor(first!.barcode);
   await screen.findByText(first!.name);
@@ -105,11 +105,26 @@ test('a barcode scanned in the wrong moment is neither counted nor mixed with th
   fireEvent.press(screen.getByText('Тооллого хадгалах'));
   await settle();
   expect(practice.received.at(-1)!.path).toBe(ITEMS);
+});
 
+test('what is typed while a search runs is the count of its item, and a further code a new search', async () => {
+  await open();
+  const search = screen.getByLabelText('Хайх утга оруулах');
   practice.answerNext(ITEMS, { delay: 50 });
-  searchFor(second!.barcode);
-  fireEvent.changeText(screen.getByLabelText('Хайх утга оруулах'), '2');
+  searchFor(first!.barcode);
+  expect(screen.getByLabelText('Хайж байна')).toBeTruthy();
+  for (const text of ['1', '12']) fireEvent.changeText(search, text);
+  await screen.findByText(first!.name);
+  expect([quantity().props.value, search.props.value]).toEqual(['12', '']);
+  expect(screen.queryByLabelText('Хайж байна')).toBeNull();
+
+  // A scanner types the next code, and the answer to the first comes in the middle of it.
+  practice.answerNext(ITEMS, { delay: 50 });
+  searchFor(first!.barcode);
+  fireEvent.changeText(search, second!.barcode.slice(0, 6));
   await settle();
-  expect(screen.getByText(first!.name)).toBeTruthy();
-  expect(screen.getByLabelText('Хайх утга оруулах').props.value).toBe('2');
+  fireEvent.changeText(search, second!.barcode);
+  searchFor(second!.barcode);
+  await screen.findByText(second!.name);
+  expect(quantity().props.value).toBe('');
 });

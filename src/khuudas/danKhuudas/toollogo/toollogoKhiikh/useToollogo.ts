@@ -8,11 +8,23 @@ import {
   kartiinToollogoBeldey,
   khadgalakhBarimt,
   khadgalakhMur,
+  khailtiinDundakhTooEsekh,
   toollogoBeldey,
   tooOruulakhUtga,
 } from './durem';
 import { baraanuudAvya, khuvaariudAvya, uurchlultKhadgalya } from './khuselt';
 import type { Khuvaari, ToolsonBaraa } from './turul';
+
+/** A search on its way, with the count that is typed for its item meanwhile. */
+interface Khailt {
+  too?: string;
+  batalsanEsekh?: boolean;
+  /** When the last key was pressed. */
+  bichsenTsag?: number;
+}
+
+/** A scanner types a code without such a pause; a count that stands so long is whole. */
+const BICHIJ_DUUSAKH = 300;
 
 const achaallakh = new KhuudasAchaallakhUilchilgee();
 
@@ -28,7 +40,8 @@ export function useToollogo() {
   const tooRef = useRef<TextInput>(null);
   const khailtiinTsag = useRef<ReturnType<typeof setTimeout>>(undefined);
   /** Only the answer to the newest search counts, and none once it is dropped. */
-  const suuliinKhailt = useRef<object>(undefined);
+  const suuliinKhailt = useRef<Khailt>(undefined);
+  const [khaijBui, setKhaijBui] = useState(false);
   /** The keyboard still types while the busy overlay holds all touches off. */
   const khadgaljBui = useRef(false);
 
@@ -65,8 +78,13 @@ export function useToollogo() {
   function toollogoSolikh(khuvaari: Khuvaari | null) {
     setSongosonToollogo(khuvaari);
     if (khuvaari?.khoch === songosonToollogo?.khoch) return;
-    suuliinKhailt.current = undefined;
+    khailtOrkhikh();
     toollogoTseverlekh();
+  }
+
+  function khailtOrkhikh() {
+    suuliinKhailt.current = undefined;
+    setKhaijBui(false);
   }
 
   function toollogoTseverlekh() {
@@ -83,17 +101,26 @@ export function useToollogo() {
   async function toollogiinUgugdulAvya(text: string) {
     // The save would empty the card that the answer has just filled. The text stays in the field.
     if (khadgaljBui.current) return;
-    // The text stays until it is answered: a code that is scanned meanwhile, or after a failure, replaces it.
+    const khuuchinKhailt = suuliinKhailt.current;
+    if (khuuchinKhailt?.too !== undefined && khailtiinDundakhTooEsekh(text)) {
+      khuuchinKhailt.batalsanEsekh = true;
+      return;
+    }
+    // The text stays until it is answered: what is typed or scanned meanwhile, or after a failure, replaces it.
     if (khailtRef.current?.isFocused()) bukhTextSongokh(khailtRef.current, text.length);
-    const khailt = {};
+    const khailt: Khailt = {};
     suuliinKhailt.current = khailt;
+    setKhaijBui(true);
     const baraanuud = await baraanuudAvya(songosonToollogo, text).catch(() => undefined);
-    if (!baraanuud || suuliinKhailt.current !== khailt) return;
+    await bichijDuusakhKhuleekh(khailt);
+    if (suuliinKhailt.current !== khailt) return;
+    khailtOrkhikh();
+    if (!baraanuud) return;
     const [baraa] = baraanuud;
     if (!baraa) {
       medeeKharuulya('Анхаар', `${text} кодтой барааны мэдээлэл олдсонгүй`, 'warning');
       khailtRef.current?.focus();
-    } else if (baraanuud.length === 1) toollogoKhiikhBaraaSongoy(baraa);
+    } else if (baraanuud.length === 1) toollogoKhiikhBaraaSongoy(baraa, khailt);
     else {
       setMushgultteiBaraanuuKharakh(baraanuud.map((mur) => ({ ...mur, shineerToolsonToo: 0 })));
       setTsonkh('mushgult');
@@ -101,14 +128,31 @@ export function useToollogo() {
     setKhaikhUtga('');
   }
 
-  /** Whoever types on has something else in mind; an answer now would take the focus away in the middle of it. */
+  /** An answer in the middle of typing would take the focus away from it. */
+  async function bichijDuusakhKhuleekh(khailt: Khailt) {
+    while (suuliinKhailt.current === khailt && !khailt.batalsanEsekh && khailt.bichsenTsag) {
+      const uldsen = khailt.bichsenTsag + BICHIJ_DUUSAKH - Date.now();
+      if (uldsen <= 0) return;
+      await new Promise((duussan) => setTimeout(duussan, uldsen));
+    }
+  }
+
+  /** While a search runs, a short number is the count of its item; anything else is the start of another search. */
   function khaikhUtgaBichye(text: string) {
-    suuliinKhailt.current = undefined;
+    const khailt = suuliinKhailt.current;
+    if (khailt && khailtiinDundakhTooEsekh(text))
+      Object.assign(khailt, { too: text, batalsanEsekh: false, bichsenTsag: Date.now() });
+    else khailtOrkhikh();
     setKhaikhUtga(text);
   }
 
-  function toollogoKhiikhBaraaSongoy(baraa: ToolsonBaraa) {
-    setToolsonBaraa({ ...baraa, shineerToolsonToo: undefined });
+  function toollogoKhiikhBaraaSongoy(baraa: ToolsonBaraa, { too, batalsanEsekh }: Khailt) {
+    const shineerToolsonToo = too && tooOruulakhUtga(baraa, too);
+    setToolsonBaraa(
+      shineerToolsonToo && batalsanEsekh
+        ? kartiinToollogoBeldey(baraa, shineerToolsonToo)
+        : { ...baraa, shineerToolsonToo: shineerToolsonToo || undefined },
+    );
     tooRef.current?.focus();
   }
 
@@ -122,7 +166,7 @@ export function useToollogo() {
     }
     khadgaljBui.current = true;
     // Its answer would take the place of what is being saved.
-    suuliinKhailt.current = undefined;
+    khailtOrkhikh();
     achaallakh.achaallajEkhlekh();
     try {
       if (!(await uurchlultKhadgalya(khadgalakhBarimt(songosonToollogo, baraanuud)))) return false;
@@ -175,6 +219,7 @@ export function useToollogo() {
     toolsonBaraa,
     mushgultteiBaraanuuKharakh,
     khaikhUtga,
+    khaijBui,
     khaikhUtgaBichye,
     tsonkh,
     setTsonkh,
