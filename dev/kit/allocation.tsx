@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
-import { DuusakhOgnooKhuvaarilakhTsonkh } from '#/goods_model/khuvaarilakhTsonkh';
-import { KhulKhesegShiidverlekhKhuvaarulakhTooZagvar } from '#/goods_model/khuvaarilakhTsonkh/khulKheseg';
 import type { Baraa, KhuvaarilsanMur } from '#/goods_model/turul';
+import { DuusakhOgnooKhuvaarilakhTsonkh } from '#/goods_rows/khuvaarilakhTsonkh';
+import { KhulKhesegShiidverlekhKhuvaarulakhTooZagvar } from '#/goods_rows/khuvaarilakhTsonkh/khulKheseg';
 import { Tovch, WEMText } from '#/khuudas/bureldekhuunKheseg';
 import { TsuvralKharuulakh_savlagaaBoloBaraanii } from '#/khuudas/bureldekhuunKheseg/tsuvralKharuulakh';
 import { tsesniiKhoch } from '#/server_client/tsesniiKhoch';

@@ -20,10 +20,10 @@ const COUPONS: KuponiiMedeelel[] = [
 ];
 
 const CHOICES = {
-  'Купон, өглөг': { coupons: COUPONS, offset: 84500.5, mode: 'kheviin' },
-  'Зөвхөн өглөг': { coupons: null, offset: 84500.5, mode: 'kheviin' },
-  'Засах үед': { coupons: COUPONS, offset: null, mode: 'zasakh' },
-  'Ашигласан купон': { coupons: COUPONS.slice(1, 2), offset: null, mode: 'kharakh' },
+  'Купон, өглөг': { coupons: COUPONS, offset: 84500.5, mode: 'kheviin' as const },
+  'Зөвхөн өглөг': { coupons: null, offset: 84500.5, mode: 'kheviin' as const },
+  'Засах үед': { coupons: COUPONS, offset: null, mode: 'zasakh' as const },
+  'Ашигласан купон': { coupons: COUPONS.slice(1, 2), offset: null, mode: 'kharakh' as const },
 };
 
 const OFFERS = [

@@ -1,4 +1,5 @@
 /** The ways into the reason screens and the item breakdown, and what travels there. Results come back by callbacks. */
+import { type AjillakhGorim, gorimAvya } from '#/server_client/ajillakhGorim';
 import { APPZAM } from '#/server_client/appzam';
 import type { neekh } from '#/server_client/khudulguun';
 import { tsesniiKhoch } from '#/server_client/tsesniiKhoch';
@@ -130,7 +131,7 @@ export interface ZadargaaKhuudasniiParams {
   uurchlultteiBaraanuud?: Baraa[] | null;
   setuurchlultteiBaraanuud: (baraanuud: Baraa[]) => void;
   /** The caller's document work mode. */
-  gorim: string;
+  gorim: AjillakhGorim;
   /** The barcodes an edited document held when it was opened. */
   ankhniiUtguud?: readonly string[] | null;
   /** A total of 0 removes the line in place of being refused. */
@@ -218,7 +219,7 @@ export function baraandShaltgaanSongokhBeldets_turul({
 interface ZadargaaDuudagch
   extends Pick<ZadargaaKhuudasniiParams, 'ankhniiUtguud' | 'teglekhBolomjtoi' | 'shaltgaan'> {
   /** The caller's own params. */
-  etsegParams?: { ajillakhGorim?: string | null } | null;
+  etsegParams?: { ajillakhGorim?: AjillakhGorim | null } | null;
   tsugluulsanBaraa?: Baraa[] | null;
   setTsugluulsanBaraa: (baraanuud: Baraa[]) => void;
   setShowDuusakhKhugatsaa?: ((kharuulakh: boolean) => void) | null;
@@ -252,7 +253,7 @@ export function DKH_SB_shuudBor_duudakh(
     },
     uurchlultteiBaraanuud: duudagch.tsugluulsanBaraa,
     setuurchlultteiBaraanuud: duudagch.setTsugluulsanBaraa,
-    gorim: duudagch.etsegParams?.ajillakhGorim ?? 'kheviin',
+    gorim: gorimAvya(duudagch.etsegParams?.ajillakhGorim),
     ankhniiUtguud,
     teglekhBolomjtoi,
     shaltgaan,

@@ -124,7 +124,10 @@ test('the breakdown returns to the goods list, or to the band window that opened
   const mushgult = { duusakhKhugatsaa: 30 };
   const setShowDuusakhKhugatsaa = jest.fn();
   const duudagch = { tsugluulsanBaraa: [], setTsugluulsanBaraa: () => {}, setShowDuusakhKhugatsaa };
-  const neekh = (duudlaga: 'shuudDuudakh' | 'tsonkhnoosDuudakh', etsegParams?: { ajillakhGorim: string }) => {
+  const neekh = (
+    duudlaga: 'shuudDuudakh' | 'tsonkhnoosDuudakh',
+    etsegParams?: { ajillakhGorim: 'zasakh' },
+  ) => {
     const navigation = jest.fn();
     const dotor = duudlaga === 'shuudDuudakh' ? null : mushgult;
     DKH_SB_shuudBor_duudakh(navigation, 'savBaglaa', baraa, dotor, duudlaga, { ...duudagch, etsegParams });

@@ -1,10 +1,10 @@
 /** The buttons that rows uncover when they are swiped. */
 import { tegEsekh } from '#/goods_model/too';
 import type { Baraa } from '#/goods_model/turul';
+import type { AjillakhGorim } from '#/server_client/ajillakhGorim';
 import type { MuriinZuragNer } from '#/zurag/muriinZurag';
 import { shaltgaantaiEsekh } from './iconBurduulekh';
 import { ustgajBolokhEsekh } from './tovchnuud';
-import type { AjillakhGorim } from './turul';
 import {
   type BaraaniiUildelMur,
   dundiinShalguur_butsaalt,

@@ -4,11 +4,11 @@ import { StyleSheet, View } from 'react-native';
 import { tegEsekh } from '#/goods_model/too';
 import type { Baraa, Too } from '#/goods_model/turul';
 import { iconTurluurKharuulakh } from '#/khuudas/bureldekhuunKheseg';
+import type { AjillakhGorim } from '#/server_client/ajillakhGorim';
 import type { MuriinZuragNer } from '#/zurag/muriinZurag';
 import { DuguiTovch, type Duudagch, ugugduliinIconZagvar, ugugduliinZagvar } from './duguiTovch';
 import { shaltgaantaiEsekh } from './iconBurduulekh';
 import { baraaniiTovchnuud, type MuriinTovch, ustgakhTovchnuud, zakhialgaZasakhTuluv } from './tovchnuud';
-import type { AjillakhGorim } from './turul';
 
 type MuriinTovchniiUildel = MuriinTovch['uildel'];
 

@@ -1,7 +1,9 @@
 /** Which buttons a goods row offers, and which record each of them is about. */
+
 import { tooBolgokh, tooNiilber } from '#/goods_model/too';
 import type { Baraa } from '#/goods_model/turul';
-import type { AjillakhGorim, TovchniiUildel } from './turul';
+import type { AjillakhGorim } from '#/server_client/ajillakhGorim';
+import type { TovchniiUildel } from './turul';
 import { khyamdralUramshuulal } from './uildliinMur';
 
 export interface MuriinTovch {

@@ -1,4 +1,5 @@
 /** What goods rows are given by the screens that draw them. */
+
 import type { RefObject } from 'react';
 import type { TextInput } from 'react-native';
 import type {
@@ -10,10 +11,8 @@ import type {
   Too,
   TuruliinKhoch,
 } from '#/goods_model/turul';
+import type { AjillakhGorim } from '#/server_client/ajillakhGorim';
 import type { AjillakhBuleg } from '#/server_client/turul';
-
-/** The work mode of a screen and of its rows. */
-export type AjillakhGorim = 'kheviin' | 'zasakh' | 'tugeegch_zasakh' | 'ilgeekh' | 'batlakh' | 'kharakh';
 
 /** The row actions that a list may allow, as `jagsaaltiinZuvshuurugdsunUildluud`. */
 export const MURIIN_UILDLUUD = ['ХямдралУрамшуулал', 'СавБаглаа', 'ДуусахХугацаа', 'Устгах'] as const;

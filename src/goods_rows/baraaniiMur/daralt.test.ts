@@ -1,8 +1,9 @@
 import type { Baraa } from '#/goods_model/turul';
+import type { AjillakhGorim } from '#/server_client/ajillakhGorim';
 import { tsesniiKhoch } from '#/server_client/tsesniiKhoch';
 import { tuluvUgukh } from '#/server_client/tuluv';
 import type { AjillakhBuleg, Buleg, KhandakhErkh } from '#/server_client/turul';
-import type { AjillakhGorim, BaraaniiMuriinUildluud } from '../turul';
+import type { BaraaniiMuriinUildluud } from '../turul';
 import { muriinDaralt } from './daralt';
 import { orchinAvya } from './orchin';
 

@@ -1,6 +1,12 @@
 /** What a tap on the goods row of lists and carts leads to. */
+
 import { tegEsekh, tooBolgokh } from '#/goods_model/too';
 import type { Baraa } from '#/goods_model/turul';
+import {
+  kheviinGorimEsekh,
+  kheviinZasakhGorimEsekh,
+  tooOruulakhGorimEsekh,
+} from '#/server_client/ajillakhGorim';
 import { tsesniiKhoch } from '#/server_client/tsesniiKhoch';
 import type { BaraaniiMuriinUildluud, BaraaniiMurProps, TsonkhniiUildel } from '../turul';
 import {
@@ -39,14 +45,13 @@ const uldegdelguiEsekh = ({ bolomjitUldegdel }: Baraa): boolean => tooBolgokh(bo
 function songojBolokhEsekh({ ugugdul, ajillakhGorim }: BaraaniiMurProps, { uildel }: Orchin): boolean {
   const { turliinKhoch, negjUne } = ugugdul;
   if (turliinKhoch === 'Uildverledeg_buteegdekhuun' || turliinKhoch === 'Sav_baglaa') return true;
-  if (ajillakhGorim === 'batlakh' || ajillakhGorim === 'kharakh') return false;
+  if (!tooOruulakhGorimEsekh(ajillakhGorim)) return false;
   if (tegEsekh(negjUne)) return false;
   const uneguiEsekh = negjUne == null || Number(negjUne) === -1;
   if (uneguiEsekh && uildel !== KHANGAMJ_AVAKH_KHUSELT) return false;
-  return (ajillakhGorim !== 'kheviin' && ajillakhGorim !== 'zasakh') || !uldegdelguiEsekh(ugugdul);
+  return !kheviinZasakhGorimEsekh(ajillakhGorim) || !uldegdelguiEsekh(ugugdul);
 }
 
-/** `props.ajillakhGorim` must be given; "kheviin" is the usual one. */
 export function muriinDaralt(props: BaraaniiMurProps, orchin: Orchin): Daralt {
   const { ugugdul, undsenUildluud, ajillakhGorim } = props;
   const { uildel } = orchin;
@@ -75,7 +80,7 @@ export function muriinDaralt(props: BaraaniiMurProps, orchin: Orchin): Daralt {
 
   if (undsenUildluud.duusakhKhugatsaataiBaraaniiMushgultKharuulakhEsekh) {
     const khyazgaargui = ugugdul.turliinKhoch === 'Uildverledeg_buteegdekhuun';
-    if (ajillakhGorim === 'kheviin' && !khyazgaargui && uldegdelguiEsekh(ugugdul))
+    if (kheviinGorimEsekh(ajillakhGorim) && !khyazgaargui && uldegdelguiEsekh(ugugdul))
       return { turul: 'tatgalzakh', dutuu: 'uldegdel' };
     return neekh('tsonkhNeekh_agny_bts', zadargaaniiTsonkh());
   }
@@ -88,7 +93,7 @@ export function muriinDaralt(props: BaraaniiMurProps, orchin: Orchin): Daralt {
       tugeegchees ||
       uildel === KHARILTSAGCHIIN_ULDEGDEL_TOOLOKH ||
       uildel === BUSAD_ORLOGO;
-    if (ajillakhGorim === 'kheviin' && !shalgakhgui)
+    if (kheviinGorimEsekh(ajillakhGorim) && !shalgakhgui)
       return { turul: 'tatgalzakh', dutuu: uildel === KHANGAMJ_AVAKH_KHUSELT ? 'uldegdel' : 'uneUldegdel' };
   }
 

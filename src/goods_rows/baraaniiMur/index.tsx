@@ -12,6 +12,7 @@ import {
 import { Darakh } from '#/khuudas/bureldekhuunKheseg/darakh';
 import { BulangiinCheck } from '#/khuudas/bureldekhuunKheseg/songolt';
 import { BULAN, KHURELTSEKH_KHEMJEE, UNGU, USEG, ZAI } from '#/khuudas/bureldekhuunKheseg/ungu';
+import { gorimAvya } from '#/server_client/ajillakhGorim';
 import { EKHBICHMELUUD, ekhBichmeliinText } from '#/server_client/ekhBichmeluud';
 import { urdKhuudas } from '#/server_client/khudulguun';
 import { sonorduulgaKharuulakh, tuluvAvya } from '#/server_client/tuluv';
@@ -33,7 +34,7 @@ const TATGALZAKH_TEXT = {
 
 /** The goods row of the screens on which goods are picked into a list, and of those lists. */
 export function BaraaniiKharagdakhZagvar_BaraaniiJagsaalttaiKhariltsakh(ugsunProps: BaraaniiMurProps) {
-  const props: BaraaniiMurProps = { ...ugsunProps, ajillakhGorim: ugsunProps.ajillakhGorim ?? 'kheviin' };
+  const props: BaraaniiMurProps = { ...ugsunProps, ajillakhGorim: gorimAvya(ugsunProps.ajillakhGorim) };
   const { ugugdul, undsenUildluud, zurag, tooKhairtsagUngu } = props;
   const { tsonkhNeekh, baraagTegeerShuudSongokh } = undsenUildluud;
   // The screen may have changed its list, and with it its openers, while a tap asks the server.

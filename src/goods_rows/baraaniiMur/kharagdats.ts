@@ -1,7 +1,9 @@
 /** What the goods row of lists and carts shows. */
+
 import { tegEsekh, tooBolgokh } from '#/goods_model/too';
 import type { Baraa, Too } from '#/goods_model/turul';
 import { formatNumber } from '#/khuudas/bureldekhuunKheseg';
+import { kheviinZasakhGorimEsekh } from '#/server_client/ajillakhGorim';
 import { tsesniiKhoch } from '#/server_client/tsesniiKhoch';
 import type { MuriinZuragNer } from '#/zurag/muriinZurag';
 import { baraaniiIconuud } from '../muriinIcon';
@@ -68,7 +70,7 @@ function uildliinTokhirgoo(props: BaraaniiMurProps, orchin: Orchin): UildliinTok
       break;
     case BAGTS_ZAKHIALAKH:
     case BUSAD_ORLOGO: {
-      const zasakhEsekh = sags && (ajillakhGorim === 'kheviin' || ajillakhGorim === 'zasakh');
+      const zasakhEsekh = sags && kheviinZasakhGorimEsekh(ajillakhGorim);
       return { uldegdel: true, une: { khelber: zasakhEsekh ? 'zasakh' : 'engiin', nerniiDoor: false } };
     }
     case BAGTS_BARAANII_JAGSAALT:
@@ -103,7 +105,7 @@ function uldegdelKharuulakh(
 ): MuriinKharagdats['uldegdel'] {
   const { bolomjitUldegdel } = ugugdul;
   if (ajillakhGorim === 'zasakh' && tegEsekh(bolomjitUldegdel)) return { too: null };
-  if (ajillakhGorim !== 'kheviin' && ajillakhGorim !== 'ilgeekh' && ajillakhGorim !== 'zasakh') return null;
+  if (!kheviinZasakhGorimEsekh(ajillakhGorim) && ajillakhGorim !== 'ilgeekh') return null;
   if (orchin.buleg === 'ZakhialgiinBorluulagch' && tsugluulsan)
     return { too: formatNumber(tsugluulsan.bolomjitUldegdel ?? 0) };
   const too = tooBolgokh(bolomjitUldegdel);

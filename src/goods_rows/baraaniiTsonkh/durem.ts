@@ -1,16 +1,11 @@
-import type { KhuvaarilakhMur } from '#/goods_model/khuvaarilakhTsonkh/durem';
 import { tooBolgokh } from '#/goods_model/too';
 import type { Baraa } from '#/goods_model/turul';
 import { KhuudasAchaallakhUilchilgee } from '#/server_client/achaallakh';
-import type { AjillakhGorim } from '../turul';
+import type { KhuvaarilakhMur } from '../khuvaarilakhTsonkh/durem';
 import type { TsonkhniiEzen } from './ezen';
 
 /** Stands in place of a balance until the server has told it: a 0 would say that there is none. */
 export const IREEGUI_UTGA = '…';
-
-/** Documents that are viewed or approved take no quantities. */
-export const tooOruulakhGorimEsekh = (gorim?: AjillakhGorim | null): boolean =>
-  gorim !== 'batlakh' && gorim !== 'kharakh';
 
 export const tsugluulsanMurOlokh = (jagsaalt: readonly Baraa[], baraa: Baraa): Baraa | undefined =>
   jagsaalt.find((mur) => mur.baarKodniiKhoch === baraa.baarKodniiKhoch);

@@ -1,7 +1,7 @@
 import type { SanalBolgokhShaltgaanParams } from '#/goods_model/khuudasNeekh';
-import type { KhuvaarilakhMur } from '#/goods_model/khuvaarilakhTsonkh/durem';
 import type { Baraa, KhuvaarilsanMur } from '#/goods_model/turul';
-import type { AjillakhGorim } from '../turul';
+import type { AjillakhGorim } from '#/server_client/ajillakhGorim';
+import type { KhuvaarilakhMur } from '../khuvaarilakhTsonkh/durem';
 
 /**
  * What a screen that collects goods gives to its two item windows. To open one it sets the selected line, takes the

@@ -12,9 +12,10 @@ import {
 import { TOO_TEGSHLEKH, UNGU, USEG, ZAI } from '#/khuudas/bureldekhuunKheseg/ungu';
 import { bichijBuiOruulgigKharuulakh } from '#/platform/bichijBuiOruulga';
 import { SergeekhTatalt } from '#/platform/sergeekhTatalt';
+import { tooOruulakhGorimEsekh } from '#/server_client/ajillakhGorim';
 import { SanalBolgokhTooAvakhZagvar, UldegdelOruulakhSanuulga } from '../sanalBolgokhToo';
 import { useSanalBolgokhToo } from '../sanalBolgokhToo/useSanalBolgokhToo';
-import { niitTooOlokh, tooOruulakhGorimEsekh, umnukhBaidaldButsaakh } from './durem';
+import { niitTooOlokh, umnukhBaidaldButsaakh } from './durem';
 import type { TsonkhniiEzen } from './ezen';
 import { SongogdsonBaraaniiMedeelel } from './songogdsonBaraaniiMedeelel';
 import type { KhadgalsanTuluv } from './tuluv';

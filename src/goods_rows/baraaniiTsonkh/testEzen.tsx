@@ -1,7 +1,7 @@
 import { render } from '@testing-library/react-native';
 import { type ReactNode, useState } from 'react';
-import type { KhuvaarilakhMur } from '#/goods_model/khuvaarilakhTsonkh/durem';
 import type { Baraa, KhuvaarilsanMur } from '#/goods_model/turul';
+import type { KhuvaarilakhMur } from '../khuvaarilakhTsonkh/durem';
 import type { TsonkhniiEzen } from './ezen';
 
 export interface TestEzen extends TsonkhniiEzen {

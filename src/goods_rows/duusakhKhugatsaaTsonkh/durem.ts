@@ -8,10 +8,10 @@ import {
   KHEVIIN_MUSHGULT,
   type KhugatsaataiMushgult,
 } from '#/goods_model/turul';
+import { type AjillakhGorim, tooOruulakhGorimEsekh } from '#/server_client/ajillakhGorim';
 import { tsesniiKhoch } from '#/server_client/tsesniiKhoch';
 import { tuluvAvya } from '#/server_client/tuluv';
-import { tooOruulakhGorimEsekh, tsugluulsanMurOlokh } from '../baraaniiTsonkh/durem';
-import type { AjillakhGorim } from '../turul';
+import { tsugluulsanMurOlokh } from '../baraaniiTsonkh/durem';
 
 export const kheviinMushgultEsekh = ({ duusakhKhugatsaa }: KhugatsaataiMushgult): boolean =>
   tooBolgokh(duusakhKhugatsaa) === KHEVIIN_MUSHGULT;

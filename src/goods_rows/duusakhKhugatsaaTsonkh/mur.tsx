@@ -11,6 +11,7 @@ import {
   WEMText,
 } from '#/khuudas/bureldekhuunKheseg';
 import { UNGU, USEG } from '#/khuudas/bureldekhuunKheseg/ungu';
+import { kheviinGorimEsekh } from '#/server_client/ajillakhGorim';
 import { khevShinj } from '#/server_client/togtmol';
 import { IREEGUI_UTGA, tsugluulsanMurOlokh } from '../baraaniiTsonkh/durem';
 import type { TsonkhniiEzen } from '../baraaniiTsonkh/ezen';
@@ -63,7 +64,7 @@ export function DuusakhKhugatsaaMurniiZagvar({
     if (arga === 'khuvaarilakh') {
       if (uldegdel > 0) khuvaarilakh(mushgult);
     } else if (arga === 'zadlakh') {
-      if ((ajillakhGorim ?? 'kheviin') === 'kheviin' || uldegdel > 0) zadlakh(mushgult);
+      if (kheviinGorimEsekh(ajillakhGorim) || uldegdel > 0) zadlakh(mushgult);
     } else oruulga.current?.focus();
   }
 

@@ -1,4 +1,5 @@
 /** Which packages the window offers, what may be typed for them, and what a typed count does to the collected list. */
+
 import { findIndexNukhtsul_savBaglaa } from '#/goods_model/adilkhan';
 import { negEsekh, savlagaanuudiinNegj, tegEsekh, tooBolgokh } from '#/goods_model/too';
 import {
@@ -10,11 +11,15 @@ import {
   ZADGAI,
 } from '#/goods_model/turul';
 import { uildverledegEsekh, uldegdelKharakhguiUildelEsekh } from '#/goods_model/uldegdliinKhyazgaar';
+import {
+  type AjillakhGorim,
+  kheviinZasakhGorimEsekh,
+  tooOruulakhGorimEsekh,
+} from '#/server_client/ajillakhGorim';
 import { khatuuUgugdul } from '#/server_client/togtmol';
 import { tsesniiKhoch } from '#/server_client/tsesniiKhoch';
 import { tuluvAvya } from '#/server_client/tuluv';
-import { tooOruulakhGorimEsekh, tsugluulsanMurOlokh } from '../baraaniiTsonkh/durem';
-import type { AjillakhGorim } from '../turul';
+import { tsugluulsanMurOlokh } from '../baraaniiTsonkh/durem';
 
 type Uldegdluud = readonly UldegdliinMur[] | null;
 
@@ -131,13 +136,12 @@ export function tooOruulakhBolomjtoiEsekh({
   const arga = tugeekhArga(songogdsonBaraa, savlagaa);
   if (arga) return arga === 'bichikh';
   const uldegdelgui = tegEsekh(uldegdel);
-  const gorim = ajillakhGorim ?? 'kheviin';
-  if (gorim === 'kheviin' || gorim === 'zasakh') {
+  if (kheviinZasakhGorimEsekh(ajillakhGorim)) {
     if (negEsekh(savlagaa.uldegdelKhutlukhEsekh) && uldegdelgui)
       return uildverledegEsekh(songogdsonBaraa) || khairtsagnaasGarakhEsekh(savlagaa, savlagaanuud);
     if (tegEsekh(savlagaa.uldegdelKhutlukhEsekh)) return true;
   }
-  return uldegdelKharakhguiUildelEsekh() || (tooOruulakhGorimEsekh(gorim) && !uldegdelgui);
+  return uldegdelKharakhguiUildelEsekh() || (tooOruulakhGorimEsekh(ajillakhGorim) && !uldegdelgui);
 }
 
 /** The typed count is more boxes than there are, where that matters. */

@@ -1,11 +1,12 @@
 import type { RefObject } from 'react';
 import { StyleSheet, View } from 'react-native';
+import type { AjillakhGorim } from '#/server_client/ajillakhGorim';
 import { GazriinZuragTsonkhniiAjillagaa } from '../gazriinZuragTsonkh';
 import { UndsenLinearGradient } from '../gradient';
 import { ZAI } from '../ungu';
 import { nuugdsanEsekh } from './kharagdalt';
 import type { Talbar, TalbariinUtga } from './talbar';
-import { type AjillakhGorim, buglukhKhesegNeekhEsekh } from './tsonkh';
+import { buglukhKhesegNeekhEsekh } from './tsonkh';
 import { UtgaOruulakhText, type UtgaOruulakhTextUildel } from './utgaOruulakhText';
 import { UtgaOruulakhTsonkhDuudakh } from './utgaOruulakhTsonkhDuudakh';
 

@@ -1,10 +1,8 @@
+import type { AjillakhGorim } from '#/server_client/ajillakhGorim';
 import { bairshilEsekh } from './kharagdalt';
 import type { Talbar } from './talbar';
 
 /** Which window fills a field, and who opens it. */
-
-/** "batlakh" approves a form that someone else has filled, "kharakh" only shows it. */
-export type AjillakhGorim = 'kheviin' | 'zasakh' | 'batlakh' | 'kharakh';
 
 export type Tsonkh = 'songolt' | 'lavlakh' | 'ognoo' | 'gazriinZurag' | 'marshrut';
 

@@ -12,6 +12,7 @@ import { Keyboard, type StyleProp, StyleSheet, type TextStyle, View, type ViewSt
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { useKeyboardiinIrmeg } from '#/platform/keyboard';
 import { OgnooSongogch } from '#/platform/ognooSongogch';
+import { type AjillakhGorim, gorimAvya } from '#/server_client/ajillakhGorim';
 import { butsakh, utgaarIrsenZamiigNeekh } from '#/server_client/khudulguun';
 import { Icon } from '../icon';
 import { IkhBieScrollFlatJagsaalt } from '../jagsaalt/ikhBieScrollJagsaalt';
@@ -24,7 +25,6 @@ import { SongokhUgugduluudTsonkh_AraasUtgaAvakh } from './lavlakhTsonkh';
 import { type Khuree, MuriinInput, TalbariinMur } from './mur';
 import { SongokhUgugduluudTsonkh } from './songokhTsonkh';
 import { bichdegEsekh, type Talbar } from './talbar';
-import type { AjillakhGorim } from './tsonkh';
 import { type UdirdagchiinDurem, useUdirdagch } from './useUdirdagch';
 import { ognoogAvya } from './utgaUgukh';
 
@@ -83,7 +83,8 @@ const OGNOONII_TUGSGUL = new Date(3000, 10, 20);
  * A form: one row for each field record, the editor of the active one on top, and the windows it is filled from.
  * The rules it follows are in the files beside it.
  */
-export function Udirdagch({ ref, ajillakhGorim = 'kheviin', ...props }: UdirdagchProps) {
+export function Udirdagch({ ref, ...props }: UdirdagchProps) {
+  const ajillakhGorim = gorimAvya(props.ajillakhGorim);
   const form = useUdirdagch(props);
   const { talbaruud, idevkhiteiTalbar, neeltteiTsonkh, tsonkhKhaakh } = form;
   const { talbarluuShiljikh, zaavalBuglukhTalbarBuglugdsunEsekhShalguulya } = form;

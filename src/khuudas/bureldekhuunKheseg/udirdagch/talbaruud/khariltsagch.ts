@@ -1,6 +1,6 @@
+import type { AjillakhGorim } from '#/server_client/ajillakhGorim';
 import { tuluvAvya } from '#/server_client/tuluv';
 import type { Talbar } from '../talbar';
-import type { AjillakhGorim } from '../tsonkh';
 import { LAVLAKHUUD } from './lavlakhuud';
 import { bagana, kharakh, lavlakh, songolt, TIIM_UGUI, text, too, ZAAVAL_BISH } from './uusgekh';
 

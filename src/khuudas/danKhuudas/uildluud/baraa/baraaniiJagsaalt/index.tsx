@@ -15,15 +15,16 @@ import { JagsaaltBeldets, TolgoiEngiin, TovchTootoi } from '#/khuudas/bureldekhu
 import type { JagsaaltBeldetsUildel } from '#/khuudas/bureldekhuunKheseg/jagsaalt/jagsaaltBeldets';
 import { UNGU } from '#/khuudas/bureldekhuunKheseg/ungu';
 import { asuuya } from '#/platform/sanuulga';
+import { kheviinGorimEsekh, kheviinZasakhGorimEsekh } from '#/server_client/ajillakhGorim';
 import { APPZAM } from '#/server_client/appzam';
 import { butsakh, type KhuudasProps, neekh, utgaarIrsenZamiigNeekh } from '#/server_client/khudulguun';
 import { tsesniiKhoch } from '#/server_client/tsesniiKhoch';
 import { sonorduulgaKharuulakh, tuluvAvya } from '#/server_client/tuluv';
+import { damjuulakhParams, useKhadgalsanParams } from '../../useKhadgalsanParams';
 import { KhariltsagchiinLimitZagvar } from '../khariltsagchiinLimit';
 import { sanakhOigoosAvya, sanakhOitoiEsekh } from '../tsugluulga/sanakhOi';
 import { TsugluulgiinTsonkhnuud } from '../tsugluulga/tsonkhnuud';
 import { useAjillakhBuleg } from '../tsugluulga/useAjillakhBuleg';
-import { damjuulakhParams, useKhadgalsanParams } from '../tsugluulga/useKhadgalsanParams';
 import { useTsugluulga } from '../tsugluulga/useTsugluulga';
 import { BagtsiinMur } from './bagtsiinMur';
 import { baraagTegeerShuudSongokh, bukhBaraagSongokh } from './bukhSongolt';
@@ -55,13 +56,13 @@ export default function BaraaniiJagsaalt({
 }: KhuudasProps<'/danKhuudas/uildluud/baraa/baraaniiJagsaalt'>) {
   const params = useKhadgalsanParams(route.params);
   const ajillakhBuleg = useAjillakhBuleg(params);
-  const { ajillakhGorim = 'kheviin', khargalzakhMedeelel } = params;
+  const { ajillakhGorim, khargalzakhMedeelel } = params;
   const uildel = tuluvAvya().songogdsonTsesniiNer;
   const bagtsEsekh = uildel === BAGTS_ZAKHIALAKH;
   const tugeegcheesEsekh = uildel === KHUDULGUUN_TUGEEGCH_AGUULAKH;
   const savlagaaEsekh = ekhlelUtga('uldegdelKharakhTuluv') === 'savlagaa';
   const magadlalEsekh =
-    (ajillakhGorim === 'kheviin' || ajillakhGorim === 'zasakh') &&
+    kheviinZasakhGorimEsekh(ajillakhGorim) &&
     (khtUildelEsekh(tsesniiKhoch.ZAKHIALGA_AVAKH) ||
       (ajillakhBuleg === 'AmbaariinTugeegch_tugeekh' && uildel === tsesniiKhoch.BORLUULALT_KHIIKH_AMTUG));
 
@@ -158,7 +159,7 @@ export default function BaraaniiJagsaalt({
   }
 
   function zuunTovchniiAjillagaa() {
-    if (bagtsEsekh && ajillakhGorim === 'kheviin')
+    if (bagtsEsekh && kheviinGorimEsekh(ajillakhGorim))
       utgaarIrsenZamiigNeekh(UILDLUUD.BaraaBagtslakhEkhlel, damjuulakhParams(params, tuluv));
     else butsakh();
   }

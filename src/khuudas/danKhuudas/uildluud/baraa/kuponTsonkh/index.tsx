@@ -4,6 +4,7 @@ import type { Too } from '#/goods_model/turul';
 import { IkhBieScroll, WEMText } from '#/khuudas/bureldekhuunKheseg';
 import { Dialog, DialogTovch } from '#/khuudas/bureldekhuunKheseg/dialog';
 import { UNGU, USEG, ZAI } from '#/khuudas/bureldekhuunKheseg/ungu';
+import { type AjillakhGorim, kheviinGorimEsekh } from '#/server_client/ajillakhGorim';
 import type { KuponiiMedeelel } from '#/server_client/turul';
 import { type KupontoiBarimt, SONGOOGUI, songoltUurchlukh } from './durem';
 import { KuponKhairtsag, UglugKhairtsag } from './khairtsag';
@@ -24,7 +25,7 @@ export interface KuponTsonkhProps {
     ugluguusKhaakhDun: number | null,
   ) => void;
   /** "kharakh" only shows, "kheviin" is a new document, anything else one being edited. */
-  ajillakhGorim?: string | null;
+  ajillakhGorim?: AjillakhGorim | null;
   khargalzakhMedeelel?: KupontoiBarimt | null;
 }
 
@@ -51,7 +52,7 @@ export function KuponTsonkh({
   useEffect(() => {
     if (!dialogKharuulakh) return;
     clearTimeout(tseverlelt.current);
-    const barimt = ajillakhGorim === 'kheviin' ? null : khargalzakhMedeelel;
+    const barimt = kheviinGorimEsekh(ajillakhGorim) ? null : khargalzakhMedeelel;
     uurchlukh({ uildel: 'neekh', barimt, kuponuud });
   }, [dialogKharuulakh]);
 

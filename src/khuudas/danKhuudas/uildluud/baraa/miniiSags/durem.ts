@@ -1,9 +1,11 @@
 /** What the cart shows and allows, by work mode, operation and the queue that the document came from. */
+
 import { uneteiEsekh } from '#/goods_model/baraaTsugluulakh';
 import type { BarimtiinMedeelel } from '#/goods_model/barimt';
 import { khtUildelEsekh } from '#/goods_model/khtUildel';
 import { negEsekh, tooBolgokh, tooNiilber } from '#/goods_model/too';
 import type { Baraa, Too } from '#/goods_model/turul';
+import { kheviinGorimEsekh } from '#/server_client/ajillakhGorim';
 import { tsesniiKhoch } from '#/server_client/tsesniiKhoch';
 import type { AjillakhBuleg } from '#/server_client/turul';
 import type { TsugluulakhKhuudasniiParams } from '../tsugluulga/turul';
@@ -54,8 +56,7 @@ export function khuliinTovchnuud(
   { ajillakhGorim, turuliinKhoch }: TsugluulakhKhuudasniiParams,
   ajillakhBuleg: AjillakhBuleg | undefined,
 ): KhuliinTovchnuud {
-  const kheviinEsekh = (ajillakhGorim ?? 'kheviin') === 'kheviin';
-  if (kheviinEsekh && ajillakhBuleg?.endsWith('_khuselt'))
+  if (kheviinGorimEsekh(ajillakhGorim) && ajillakhBuleg?.endsWith('_khuselt'))
     return { baraaNemekhEsekh: false, urgeljluulekh: 'Хүсэлт илгээх' };
   if (ajillakhGorim === 'zasakh' && turuliinKhoch !== 'DakhinShalguulakhTugeegcheesAguulakhiinToo')
     return { baraaNemekhEsekh: true, urgeljluulekh: 'Захиалга засах' };

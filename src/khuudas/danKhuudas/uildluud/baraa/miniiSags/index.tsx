@@ -7,15 +7,16 @@ import { useKeyboardTuluv } from '#/khuudas/bureldekhuunKheseg/jagsaalt/khuudasn
 import { UneSolikhTsonkh } from '#/khuudas/bureldekhuunKheseg/uneSolikhTsonkh';
 import { UNGU } from '#/khuudas/bureldekhuunKheseg/ungu';
 import { asuuya } from '#/platform/sanuulga';
+import { gorimAvya } from '#/server_client/ajillakhGorim';
 import { APPZAM } from '#/server_client/appzam';
 import { type KhuudasProps, neekh } from '#/server_client/khudulguun';
 import { tsesniiKhoch } from '#/server_client/tsesniiKhoch';
 import { sonorduulgaKharuulakh, tuluvAvya, tuluvUgukh } from '#/server_client/tuluv';
+import { damjuulakhParams, useKhadgalsanParams } from '../../useKhadgalsanParams';
 import { KhariltsagchiinLimitZagvar } from '../khariltsagchiinLimit';
 import { KuponTsonkh } from '../kuponTsonkh';
 import { TsugluulgiinTsonkhnuud } from '../tsugluulga/tsonkhnuud';
 import { useAjillakhBuleg } from '../tsugluulga/useAjillakhBuleg';
-import { damjuulakhParams, useKhadgalsanParams } from '../tsugluulga/useKhadgalsanParams';
 import { useTsugluulga } from '../tsugluulga/useTsugluulga';
 import { bolomjitUldegdelAvya, garchigAvya, khuliinTovchnuud, negjUneUurchlukh, SAGSNII_NER } from './durem';
 import { SagsniiKhul } from './khul';
@@ -49,7 +50,7 @@ export default function MiniiSags({ route }: KhuudasProps<'/danKhuudas/uildluud/
   const ajillakhBuleg = useAjillakhBuleg(params);
   useBarimtiinKhariltsagch(params);
   const { khargalzakhMedeelel, turuliinKhoch, barimtiinSuuldKhiigdsenUildel } = params;
-  const ajillakhGorim = params.ajillakhGorim ?? 'kheviin';
+  const ajillakhGorim = gorimAvya(params.ajillakhGorim);
 
   const [tulburiinKhelber, setTulburiinKhelber] = useState(() => ekhniiTulburiinKhelber(params));
   const [uneSolikhTsonkh, setUneSolikhTsonkh] = useState(false);

@@ -2,6 +2,7 @@ import Feather from '@expo/vector-icons/Feather';
 import { TolgoiEngiin } from '#/khuudas/bureldekhuunKheseg';
 import { UNGU } from '#/khuudas/bureldekhuunKheseg/ungu';
 import { asuuya } from '#/platform/sanuulga';
+import { kheviinGorimEsekh } from '#/server_client/ajillakhGorim';
 import { utgaarIrsenZamiigNeekh } from '#/server_client/khudulguun';
 import {
   barimtUstgakh,
@@ -47,7 +48,7 @@ export function SagsniiTolgoi({ params, baraaniiJagsaaltRuu }: SagsniiTolgoiProp
         baruunZuragNer="Цуцлах"
       />
     );
-  if ((params.ajillakhGorim ?? 'kheviin') === 'kheviin')
+  if (kheviinGorimEsekh(params.ajillakhGorim))
     return <TolgoiEngiin khuudasniiNer={khuudasniiNer} onPressLeft={baraaniiJagsaaltRuu} />;
   return (
     <TolgoiEngiin

@@ -1,7 +1,9 @@
 /** How a document is paid: what the cart offers, and what becomes of cash-only discounts on credit. */
 import { zadgaidOruulakh } from '#/goods_model/baraaTsugluulakh';
 import { negEsekh, tegEsekh, tooBolgokh } from '#/goods_model/too';
+import { tulburiinNukhtsulAvya } from '#/goods_model/tulburiinNukhtsul';
 import { type Baraa, type BaraaniiMushgult, KHEVIIN_MUSHGULT } from '#/goods_model/turul';
+import { kheviinGorimEsekh } from '#/server_client/ajillakhGorim';
 import { tsesniiKhoch } from '#/server_client/tsesniiKhoch';
 import { tuluvAvya } from '#/server_client/tuluv';
 import type { AjillakhBuleg } from '#/server_client/turul';
@@ -19,24 +21,18 @@ export const zeeleerEsekh = (tulburiinKhelber: readonly TulburiinKhelberSongolt[
  * What a cart starts with: the customer's terms; where they leave a choice, what was chosen before more goods were
  * fetched, the document's own form, else cash.
  */
-export function ekhniiTulburiinKhelber({
-  ajillakhGorim,
-  khargalzakhMedeelel,
-  damjuulakhUtga,
-}: TsugluulakhKhuudasniiParams): TulburiinKhelberSongolt[] {
-  const { khandakhErkh, tulburiinKhelber: nukhtsul } = tuluvAvya();
+export function ekhniiTulburiinKhelber(params: TsugluulakhKhuudasniiParams): TulburiinKhelberSongolt[] {
+  const { ajillakhGorim, khargalzakhMedeelel, damjuulakhUtga } = params;
   const irsen = damjuulakhUtga?.tulburiinKhelber;
   const barimtiin = irsen?.some(({ songogdson }) => songogdson)
     ? irsen
     : khoyulaa(tegEsekh(khargalzakhMedeelel?.tulburiinKhelber) ? 'Зээл' : 'Бэлэн');
 
-  const shineEsekh = (ajillakhGorim ?? 'kheviin') === 'kheviin';
-  const bulegTaarsan =
-    khandakhErkh?.buleg === 'KhudaldaaniiTuluulugch' || khandakhErkh?.buleg === 'AmbaariinTugeegch';
-  if (!nukhtsul || !bulegTaarsan || !(shineEsekh || ajillakhGorim === 'zasakh')) return barimtiin;
+  const nukhtsul = tulburiinNukhtsulAvya(params);
+  if (!nukhtsul) return barimtiin;
   const gants = nukhtsul.TulburiinKhelber;
   if (gants === 'Зээл' || gants === 'Бэлэн') return [{ ner: gants, songogdson: true }];
-  return shineEsekh && !irsen ? khoyulaa('Бэлэн') : barimtiin;
+  return kheviinGorimEsekh(ajillakhGorim) && !irsen ? khoyulaa('Бэлэн') : barimtiin;
 }
 
 const TULBURGUI_UILDLUUD: readonly string[] = [

@@ -3,19 +3,19 @@ import { undsenUneerDunAvya, uneteiEsekh } from '#/goods_model/baraaTsugluulakh'
 import type { BarimtiinMedeelel } from '#/goods_model/barimt';
 import { khtUildelEsekh } from '#/goods_model/khtUildel';
 import { negEsekh, tegEsekh, tooBolgokh, tooNiilber } from '#/goods_model/too';
+import { uldegdelLimitAvya } from '#/goods_model/tulburiinNukhtsul';
 import type { Baraa, Too } from '#/goods_model/turul';
 import { formatNumber } from '#/server_client/too';
 import { tsesniiKhoch } from '#/server_client/tsesniiKhoch';
 import { tuluvAvya } from '#/server_client/tuluv';
 import type { KuponiiMedeelel } from '#/server_client/turul';
-import { uldegdelLimitAvya } from '../khariltsagchiinLimit';
+import { damjuulakhParams } from '../../useKhadgalsanParams';
 import { ijilKupon } from '../kuponTsonkh/durem';
 import type {
   TsugluulakhKhuudasniiParams,
   TsugluulgiinTuluv,
   TulburiinKhelberSongolt,
 } from '../tsugluulga/turul';
-import { damjuulakhParams } from '../tsugluulga/useKhadgalsanParams';
 import { zeeleerEsekh } from './tulburiinKhelber';
 
 export interface BurtgelKhadgalakhParams extends TsugluulakhKhuudasniiParams {

@@ -1,6 +1,7 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback } from 'react';
 import type { BarimtiinMedeelel } from '#/goods_model/barimt';
+import { kheviinGorimEsekh } from '#/server_client/ajillakhGorim';
 import { tuluvAvya, tuluvUgukh } from '#/server_client/tuluv';
 import type { Khariltsagch } from '#/server_client/turul';
 import type { TsugluulakhKhuudasniiParams } from '../tsugluulga/turul';
@@ -24,7 +25,7 @@ export function useBarimtiinKhariltsagch({
 }: TsugluulakhKhuudasniiParams): void {
   useFocusEffect(
     useCallback(() => {
-      if (!barimt || (ajillakhGorim ?? 'kheviin') === 'kheviin') return;
+      if (!barimt || kheviinGorimEsekh(ajillakhGorim)) return;
       if (tuluvAvya().zochilsonKhariltsagch?.Khoch !== barimt.khariltsagchiinKhoch)
         tuluvUgukh({ zochilsonKhariltsagch: khariltsagchAvya(barimt) });
     }, [barimt, ajillakhGorim]),

@@ -1,9 +1,10 @@
 /** What the quantity dialog starts from, what it refuses, and what it hands back. */
+
 import { findIndexNukhtsul_engiin, findIndexNukhtsul_savBaglaa } from '#/goods_model/adilkhan';
 import { tooBolgokh } from '#/goods_model/too';
 import type { Baraa, Too, TuruliinKhoch } from '#/goods_model/turul';
 import { uildverledegEsekh } from '#/goods_model/uldegdliinKhyazgaar';
-import type { AjillakhGorim } from '#/goods_rows/turul';
+import { type AjillakhGorim, kheviinGorimEsekh } from '#/server_client/ajillakhGorim';
 import { tsesniiKhoch } from '#/server_client/tsesniiKhoch';
 import { tuluvAvya } from '#/server_client/tuluv';
 
@@ -98,7 +99,7 @@ export function tatgalzakhShaltgaan(orchin: TooniiOrchin, too: number): string |
   const khyazgaargui =
     baraa.bolomjitUldegdel == null ||
     uildverledegEsekh(baraa) ||
-    (ajillakhGorim ?? 'kheviin') !== 'kheviin' ||
+    !kheviinGorimEsekh(ajillakhGorim) ||
     ULDEGDEL_KHARAKHGUI.includes(tuluvAvya().songogdsonTsesniiNer);
   return !khyazgaargui && tooBolgokh(baraa.bolomjitUldegdel) < too
     ? 'Барааны үлдэгдэл хүрэхгүй байна!'

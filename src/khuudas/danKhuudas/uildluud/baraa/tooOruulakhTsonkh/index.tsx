@@ -2,14 +2,13 @@ import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { bichsenToo, tooBolgokh } from '#/goods_model/too';
 import type { Baraa } from '#/goods_model/turul';
-import { tooOruulakhGorimEsekh } from '#/goods_rows/baraaniiTsonkh/durem';
 import { SanalBolgokhTooAvakhZagvar, UldegdelOruulakhSanuulga } from '#/goods_rows/sanalBolgokhToo';
 import { useSanalBolgokhToo } from '#/goods_rows/sanalBolgokhToo/useSanalBolgokhToo';
-import type { AjillakhGorim } from '#/goods_rows/turul';
 import { formatNumber, UtgaOruulakhText, WEMText } from '#/khuudas/bureldekhuunKheseg';
 import { Dialog, DialogTovch } from '#/khuudas/bureldekhuunKheseg/dialog';
 import { TOO_TEGSHLEKH, UNGU, USEG, ZAI } from '#/khuudas/bureldekhuunKheseg/ungu';
 import { TextOruulga } from '#/platform/textOruulga';
+import { type AjillakhGorim, tooOruulakhGorimEsekh } from '#/server_client/ajillakhGorim';
 import { sonorduulgaKharuulakh } from '#/server_client/tuluv';
 import {
   type BarimtiinKhoch,

@@ -1,6 +1,6 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import type { Baraa, TuruliinKhoch } from '#/goods_model/turul';
-import type { AjillakhGorim } from '#/goods_rows/turul';
+import type { AjillakhGorim } from '#/server_client/ajillakhGorim';
 import { axios_post_kholbolt_promise } from '#/server_client/khuselt';
 import { type TsesniiNer, tsesniiKhoch } from '#/server_client/tsesniiKhoch';
 import { tuluvUgukh } from '#/server_client/tuluv';

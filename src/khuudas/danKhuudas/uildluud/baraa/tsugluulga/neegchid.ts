@@ -1,4 +1,5 @@
 /** The openers that goods rows call. By its action and the operation each finds the window or screen. */
+
 import { Keyboard } from 'react-native';
 import { baraaniiTurulAvakh_nariivchlal } from '#/goods_model/baraaniiTurul';
 import { khtUildelEsekh } from '#/goods_model/khtUildel';
@@ -13,6 +14,7 @@ import {
 import type { Baraa } from '#/goods_model/turul';
 import type { BaraaniiMuriinUildluud, MuriinUildel, TsonkhNeegch } from '#/goods_rows/turul';
 import { KhuudasAchaallakhUilchilgee } from '#/server_client/achaallakh';
+import { gorimAvya, tooOruulakhGorimEsekh } from '#/server_client/ajillakhGorim';
 import { APPZAM } from '#/server_client/appzam';
 import { neekh } from '#/server_client/khudulguun';
 import { khatuuSongolt } from '#/server_client/togtmol';
@@ -82,8 +84,7 @@ export function neegchidUusgekh(tsugluulga: TsugluulgiinUildel): Neegchid {
   }
 
   function engiinBaraaNeekh(baraa: Baraa): void {
-    const { ajillakhGorim } = tokhirgoo().params;
-    if (ajillakhGorim === 'kharakh' || ajillakhGorim === 'batlakh') return;
+    if (!tooOruulakhGorimEsekh(tokhirgoo().params.ajillakhGorim)) return;
     const { shaltgaan, tsugluulsanBaraa } = tuluv.getState();
     if (!khtUildelEsekh(tsesniiKhoch.BUTSAALTIIN_KHUSELT) || shaltgaan.length === 0) {
       tuluv.setState({ dialogKharuulakh_too: true });
@@ -168,7 +169,7 @@ export function neegchidUusgekh(tsugluulga: TsugluulgiinUildel): Neegchid {
       damjuulakhUtga: { songogdsonBaraa: baraa, etsegKhuudas: UILDLUUD.BaraaniiJagsaalt },
       uurchlultteiBaraanuud: tuluv.getState().tsugluulsanBaraa,
       setuurchlultteiBaraanuud: setTsugluulsanBaraa,
-      gorim: tokhirgoo().params.ajillakhGorim ?? 'kheviin',
+      gorim: gorimAvya(tokhirgoo().params.ajillakhGorim),
       ...tokhirgoo().zadargaaniiUtguud(uildel, baraa),
     });
   });

@@ -1,5 +1,7 @@
 /** The unfinished order kept on the phone: whose it is, what it holds, and when it is written. */
+
 import type { Baraa, KhuvaarilsanMur } from '#/goods_model/turul';
+import { kheviinGorimEsekh } from '#/server_client/ajillakhGorim';
 import { type SanakhOi, sanakhOiAvakh, sanakhOiOruulakh, sanakhOiUstgakh } from '#/server_client/khadgalalt';
 import { tuluvAvya } from '#/server_client/tuluv';
 import type { TsugluulgiinTokhirgoo } from './turul';
@@ -12,7 +14,7 @@ export type Tsugluulsan = { tsugluulsanBaraa: Baraa[]; mushgultiinJagsaalt: Khuv
 export function sanakhOitoiEsekh({ params }: Khuudas): boolean {
   const buleg = tuluvAvya().khandakhErkh?.buleg;
   return (
-    (params.ajillakhGorim ?? 'kheviin') === 'kheviin' &&
+    kheviinGorimEsekh(params.ajillakhGorim) &&
     (buleg === 'KhudaldaaniiTuluulugch' || buleg === 'AmbaariinTugeegch')
   );
 }

@@ -1,5 +1,5 @@
-import { DuusakhOgnooKhuvaarilakhTsonkh } from '#/goods_model/khuvaarilakhTsonkh';
 import { DuusakhKhugatsaaTsonkhniiAjillagaa } from '#/goods_rows/duusakhKhugatsaaTsonkh';
+import { DuusakhOgnooKhuvaarilakhTsonkh } from '#/goods_rows/khuvaarilakhTsonkh';
 import { SavBaglaaniiTsonkhniiAjillagaa } from '#/goods_rows/savBaglaaTsonkh';
 import { KhyamdralUramshuulalTsonkhniiAjillagaa } from '../khyamdralUramshuulal';
 import { TooOruulakhTsonkh } from '../tooOruulakhTsonkh';

@@ -1,7 +1,7 @@
 /** What the screens on which goods are collected share, and what they differ in. */
+
 import type { BarimtiinMedeelel } from '#/goods_model/barimt';
 import type { ZadargaaKhuudasniiParams } from '#/goods_model/khuudasNeekh';
-import type { KhuvaarilakhMur } from '#/goods_model/khuvaarilakhTsonkh/durem';
 import type {
   Baraa,
   BaraaniiMushgult,
@@ -12,7 +12,9 @@ import type {
   Too,
   TuruliinKhoch,
 } from '#/goods_model/turul';
-import type { AjillakhGorim, MuriinUildel, SongosonAguulakh } from '#/goods_rows/turul';
+import type { KhuvaarilakhMur } from '#/goods_rows/khuvaarilakhTsonkh/durem';
+import type { MuriinUildel, SongosonAguulakh } from '#/goods_rows/turul';
+import type { AjillakhGorim } from '#/server_client/ajillakhGorim';
 import type { Zam } from '#/server_client/khudulguun';
 import type { AjillakhBuleg } from '#/server_client/turul';
 

@@ -2,6 +2,7 @@ import { useDeferredValue, useEffect, useMemo, useRef, useState } from 'react';
 import { useStore } from 'zustand';
 import { khtUildelEsekh } from '#/goods_model/khtUildel';
 import type { BaraaniiMuriinUildluud } from '#/goods_rows/turul';
+import { kheviinZasakhGorimEsekh } from '#/server_client/ajillakhGorim';
 import { tsesniiKhoch } from '#/server_client/tsesniiKhoch';
 import { type KhyamdralUramshuulalTsonkhProps, useKhyamdralUramshuulal } from '../khyamdralUramshuulal';
 import { shaltgaaniiMedeelelAvya_butsaalt } from '../shaltgaan/shaltgaaniiMedeelelAvya';
@@ -56,14 +57,13 @@ export function useTsugluulga(tokhirgoo: TsugluulgiinTokhirgoo): Tsugluulga {
     });
   }, []);
 
-  const { damjuulakhUtga, ajillakhGorim = 'kheviin' } = tokhirgoo.params;
+  const { damjuulakhUtga, ajillakhGorim } = tokhirgoo.params;
   useEffect(() => {
     if (damjuulakhUtga) uildluud.damjuulakhUtgaAvya(damjuulakhUtga);
   }, [damjuulakhUtga]);
 
   useEffect(() => {
-    const gorimTaarsan = ajillakhGorim === 'kheviin' || ajillakhGorim === 'zasakh';
-    if (!gorimTaarsan || !khtUildelEsekh(tsesniiKhoch.BUTSAALTIIN_KHUSELT)) return;
+    if (!kheviinZasakhGorimEsekh(ajillakhGorim) || !khtUildelEsekh(tsesniiKhoch.BUTSAALTIIN_KHUSELT)) return;
     return shaltgaaniiMedeelelAvya_butsaalt((shaltgaan) => agulga.setState({ shaltgaan }));
   }, []);
 

@@ -1,5 +1,10 @@
 import { useRef } from 'react';
-import type { DamjuulakhUtga, TsugluulakhKhuudasniiParams, TsugluulgiinTuluv } from './turul';
+import { gorimAvya } from '#/server_client/ajillakhGorim';
+import type {
+  DamjuulakhUtga,
+  TsugluulakhKhuudasniiParams,
+  TsugluulgiinTuluv,
+} from './baraa/tsugluulga/turul';
 
 const irsenEsekh = (utga: unknown): boolean => utga !== null && utga !== undefined && utga !== '';
 
@@ -9,41 +14,35 @@ function davkharlakh<T extends object>(khuuchin: T, shine: T): T {
   return { ...khuuchin, ...Object.fromEntries(irsen) };
 }
 
-function damjuulakhUtgaSolikh(
-  khuuchin: DamjuulakhUtga | null | undefined,
-  shine: DamjuulakhUtga,
-): DamjuulakhUtga {
-  return {
-    ...shine,
-    matritsiinZurag: shine.matritsiinZurag ?? khuuchin?.matritsiinZurag,
-    songogdsonAguulakh: shine.songogdsonAguulakh ?? khuuchin?.songogdsonAguulakh,
-  };
+/** The matrix picture and the warehouse are chosen once, where the document is started. */
+interface Params {
+  damjuulakhUtga?: Pick<DamjuulakhUtga, 'matritsiinZurag' | 'songogdsonAguulakh'> | null;
 }
 
 /**
- * The params a goods list or cart works with. Screens that come back to it say only what is new: the rest stays as
- * it was opened with, so that a request stays a request and an edited order stays that order.
+ * The params that a screen of a document works with. Screens that come back to it say only what is new: the rest
+ * stays as it was opened with, so that a request stays a request and an edited order stays that order.
  */
-export function paramsNegtgekh(
-  khuuchin: TsugluulakhKhuudasniiParams,
-  shine: TsugluulakhKhuudasniiParams | null | undefined,
-): TsugluulakhKhuudasniiParams {
+export function paramsNegtgekh<P extends Params>(khuuchin: P, shine: P | null | undefined): P {
   if (!shine) return khuuchin;
   const negtgesen = davkharlakh(khuuchin, shine);
+  const umnukh = khuuchin.damjuulakhUtga;
   if (shine.damjuulakhUtga)
-    negtgesen.damjuulakhUtga = damjuulakhUtgaSolikh(khuuchin.damjuulakhUtga, shine.damjuulakhUtga);
+    negtgesen.damjuulakhUtga = {
+      ...shine.damjuulakhUtga,
+      matritsiinZurag: shine.damjuulakhUtga.matritsiinZurag ?? umnukh?.matritsiinZurag,
+      songogdsonAguulakh: shine.damjuulakhUtga.songogdsonAguulakh ?? umnukh?.songogdsonAguulakh,
+    };
   return negtgesen;
 }
 
 /** The params of a screen over its life; `damjuulakhUtga` is a new record only when goods have come back. */
-export function useKhadgalsanParams(
-  params: TsugluulakhKhuudasniiParams | null | undefined,
-): TsugluulakhKhuudasniiParams {
-  const khadgalsan = useRef<{ irsen: typeof params; negtgesen: TsugluulakhKhuudasniiParams }>(undefined);
+export function useKhadgalsanParams<P extends Params>(params: P | null | undefined): P {
+  const khadgalsan = useRef<{ irsen: typeof params; negtgesen: P }>(undefined);
   if (!khadgalsan.current || khadgalsan.current.irsen !== params)
     khadgalsan.current = {
       irsen: params,
-      negtgesen: paramsNegtgekh(khadgalsan.current?.negtgesen ?? {}, params),
+      negtgesen: paramsNegtgekh(khadgalsan.current?.negtgesen ?? ({} as P), params),
     };
   return khadgalsan.current.negtgesen;
 }
@@ -63,7 +62,7 @@ export function damjuulakhParams(
     },
     nemeltMedeelel: params.nemeltMedeelel ?? null,
     khargalzakhMedeelel: params.khargalzakhMedeelel ?? null,
-    ajillakhGorim: params.ajillakhGorim ?? 'kheviin',
+    ajillakhGorim: gorimAvya(params.ajillakhGorim),
     butsakhKhuudas: params.butsakhKhuudas ?? '',
     barimtiinSuuldKhiigdsenUildel: params.barimtiinSuuldKhiigdsenUildel ?? '',
     nukhtsluurUgugdulKharakh: params.nukhtsluurUgugdulKharakh ?? null,

@@ -1,6 +1,8 @@
 import Ionicons from '@expo/vector-icons/Ionicons';
 import { useLayoutEffect, useState } from 'react';
 import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { tooBolgokh } from '#/goods_model/too';
+import type { Baraa, KhuvaarilsanMur } from '#/goods_model/turul';
 import {
   formatNumber,
   Khairtsag,
@@ -10,9 +12,8 @@ import {
 } from '#/khuudas/bureldekhuunKheseg';
 import { Dialog, DialogTovch } from '#/khuudas/bureldekhuunKheseg/dialog';
 import { TsuvralKharuulakh_savlagaaBoloBaraanii } from '#/khuudas/bureldekhuunKheseg/tsuvralKharuulakh';
+import type { AjillakhGorim } from '#/server_client/ajillakhGorim';
 import type { AjillakhBuleg } from '#/server_client/turul';
-import { tooBolgokh } from '../too';
-import type { Baraa, KhuvaarilsanMur } from '../turul';
 import {
   type KhuvaarilakhMur,
   type KhuvaarilaltiinNukhtsul,
@@ -36,7 +37,7 @@ interface DuusakhOgnooKhuvaarilakhTsonkhProps extends Omit<KhuvaarilaltiinNukhts
   uildel: (murnuud: KhuvaarilsanMur[]) => void;
   setkharuulakhDuusakhOgnoonuud: (murnuud: null) => void;
   /** "kharakh" makes the dialog read-only. */
-  ajillakhGorim?: string | null;
+  ajillakhGorim?: AjillakhGorim | null;
   /** Written into every new row. */
   barimtiinKhoch?: string | null;
 }

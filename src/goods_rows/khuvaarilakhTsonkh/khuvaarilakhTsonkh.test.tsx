@@ -1,8 +1,8 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import type { ComponentProps } from 'react';
+import type { Baraa, Savlagaa } from '#/goods_model/turul';
 import { type TsesniiNer, tsesniiKhoch } from '#/server_client/tsesniiKhoch';
 import { tuluvUgukh } from '#/server_client/tuluv';
-import type { Baraa, Savlagaa } from '../turul';
 import { DuusakhOgnooKhuvaarilakhTsonkh } from '.';
 import { type KhuvaarilaltiinNukhtsul, shiidverlekhTooOlokh } from './durem';
 

@@ -1,17 +1,16 @@
 /** What the allocation dialog shows, what its rows must add up to, and what it hands back. */
-import { tsesniiKhoch } from '#/server_client/tsesniiKhoch';
-import { sonorduulgaKharuulakh, tuluvAvya } from '#/server_client/tuluv';
+
 import {
   findIndexNukhtsul_ekhlekhDuusakhKhugatsaa,
   findIndexNukhtsul_engiin,
   findIndexNukhtsul_savBaglaa,
-} from '../adilkhan';
-import { baraaniiTurulAvakh_nariivchlal } from '../baraaniiTurul';
+} from '#/goods_model/adilkhan';
+import { baraaniiTurulAvakh_nariivchlal } from '#/goods_model/baraaniiTurul';
 import {
   filterNukhtsul_mushgultiinJagsaalt_tugeegchiinKhariltsagchidUgukhBaraaniiShuult,
   shineMurBuglukh_mushgultiinJagsaalt,
-} from '../khuvaarilalt';
-import { bichsenToo, tooBolgokh, tooNiilber } from '../too';
+} from '#/goods_model/khuvaarilalt';
+import { bichsenToo, tooBolgokh, tooNiilber } from '#/goods_model/too';
 import type {
   Baraa,
   BaraaniiMushgult,
@@ -20,7 +19,9 @@ import type {
   Mushgult,
   Savlagaa,
   Tsuvral,
-} from '../turul';
+} from '#/goods_model/turul';
+import { tsesniiKhoch } from '#/server_client/tsesniiKhoch';
+import { sonorduulgaKharuulakh, tuluvAvya } from '#/server_client/tuluv';
 
 /** A date or serial that goods can be taken from. While typed, `too` is the text. */
 export type KhuvaarilakhMur = Tsuvral & Mushgult;

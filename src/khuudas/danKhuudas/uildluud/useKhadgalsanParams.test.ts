@@ -1,7 +1,8 @@
+import type { TsugluulakhKhuudasniiParams } from './baraa/tsugluulga/turul';
 import { paramsNegtgekh } from './useKhadgalsanParams';
 
 it('lays the params of a returning screen over those the list was opened with', () => {
-  const ekhniikh = paramsNegtgekh(
+  const ekhniikh = paramsNegtgekh<TsugluulakhKhuudasniiParams>(
     {},
     {
       ajillakhGorim: 'zasakh',
