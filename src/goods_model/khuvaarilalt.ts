@@ -5,8 +5,18 @@ import {
   findIndexNukhtsul_engiin,
   findIndexNukhtsul_savBaglaa,
 } from './adilkhan';
-import { tooKhuvaarilya } from './too';
-import type { Baraa, KhugatsaaniiZaag, KhuvaarilsanMur, Mushgult, Savlagaa, Too, Tsuvral } from './turul';
+import { tooBolgokh, tooKhuvaarilya, tooNiilber } from './too';
+import {
+  type Baraa,
+  type BaraaniiTurul,
+  type KhugatsaaniiZaag,
+  type KhuvaarilsanMur,
+  type Mushgult,
+  type Savlagaa,
+  type Too,
+  type Tsuvral,
+  ZADGAI,
+} from './turul';
 
 /** The rows that belong to a goods line, and to one package and one band of it when they are given. */
 export function filterNukhtsul_mushgultiinJagsaalt_tugeegchiinKhariltsagchidUgukhBaraaniiShuult(
@@ -25,6 +35,38 @@ export function filterNukhtsul_mushgultiinJagsaalt_tugeegchiinKhariltsagchidUguk
 
 export const mushgultiinMurEsekh = (mur: KhuvaarilsanMur, mushgult: KhugatsaaniiZaag): boolean =>
   mur.mushgult != null && findIndexNukhtsul_ekhlekhDuusakhKhugatsaa(mur.mushgult, mushgult);
+
+const BUKHLEER_KHUVAARILAKH: readonly (BaraaniiTurul | '')[] = ['baraa_duusakhOgnoo', 'baraa_tsuvral'];
+const SAVLAGAAGAAR_KHUVAARILAKH: readonly (BaraaniiTurul | '')[] = [
+  'baraa_savBaglaaTsuvraltai',
+  'baraa_tsuvral_savBaglaa',
+  'baraa_tsuvral_savBaglaaTsuvraltai',
+  'baraa_duusakhOgnoo_savBaglaaTsuvraltai',
+];
+
+/**
+ * Whether a collected line of a van sale is fully allocated to dates or serials, as a whole or package by package.
+ * Null for kinds that are not allocated so. Loose pieces may go without.
+ */
+export function borluulaltiinKhuvaarilaltTaarsanEsekh(
+  mur: Baraa,
+  turul: BaraaniiTurul | '',
+  mushgultiinJagsaalt: readonly KhuvaarilsanMur[] | null | undefined,
+): boolean | null {
+  const taarsan = (too: Too | null | undefined, savlagaa?: Savlagaa) => {
+    const murnuud = filterNukhtsul_mushgultiinJagsaalt_tugeegchiinKhariltsagchidUgukhBaraaniiShuult(
+      mushgultiinJagsaalt,
+      mur,
+      null,
+      savlagaa,
+    );
+    if (savlagaa?.khoch === ZADGAI.khoch && murnuud.length === 0) return true;
+    return tooNiilber(murnuud, (each) => each.too) === tooBolgokh(too);
+  };
+  if (BUKHLEER_KHUVAARILAKH.includes(turul)) return taarsan(mur.too);
+  if (!SAVLAGAAGAAR_KHUVAARILAKH.includes(turul)) return null;
+  return (mur.savlagaanuud ?? []).every((savlagaa) => taarsan(savlagaa.too, savlagaa));
+}
 
 /** A new row for one lot or one serial. Whoever allocates inside a band sets the band's two ends as `mushgult`. */
 export function shineMurBuglukh_mushgultiinJagsaalt(

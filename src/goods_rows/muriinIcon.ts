@@ -1,6 +1,7 @@
 /** Which status icons a goods row shows: by the tags of its action entries, or by whether its breakdown adds up. */
 
-import type { Baraa, BaraaniiTurul } from '#/goods_model/turul';
+import { borluulaltiinKhuvaarilaltTaarsanEsekh } from '#/goods_model/khuvaarilalt';
+import type { Baraa, BaraaniiTurul, KhuvaarilsanMur } from '#/goods_model/turul';
 import {
   baraaniiMushgultSavBaglaaBuglugdujDunTentssenEsekhShalguur_Nyarav,
   zadargaaBuglugdujDunTentssenEsekhShalguur_Nyarav,
@@ -103,6 +104,8 @@ export interface IconiiAsuult {
   turuliinKhoch?: string | null;
   butsaaltEsekh?: boolean;
   tavanTurul?: typeof dundiinShalguur_tavanTurul;
+  /** Of a van sale: its dates and serials are allocated there, not in the line. */
+  mushgultiinJagsaalt?: readonly KhuvaarilsanMur[] | null;
 }
 
 export function baraaniiIconuud({
@@ -113,6 +116,7 @@ export function baraaniiIconuud({
   turuliinKhoch,
   butsaaltEsekh,
   tavanTurul = dundiinShalguur_tavanTurul,
+  mushgultiinJagsaalt,
 }: IconiiAsuult): MuriinZuragNer[] {
   const khelber = butsaaltEsekh ? BUTSAALTIIN_KHELBER : UNDSEN_KHELBER;
   switch (gorim) {
@@ -122,7 +126,11 @@ export function baraaniiIconuud({
         uurchlugdsun,
         turuliinKhoch,
       );
-      return turluurIconuud(khelber, baraaniiTurul, dunTaarsan);
+      const khuvaarilsanEsekh =
+        mushgultiinJagsaalt && uurchlugdsun
+          ? borluulaltiinKhuvaarilaltTaarsanEsekh(uurchlugdsun, baraaniiTurul ?? '', mushgultiinJagsaalt)
+          : null;
+      return turluurIconuud(khelber, baraaniiTurul, khuvaarilsanEsekh ?? dunTaarsan);
     }
     case 'dundiinShalguur_tavanTurul_dunTentsekh': {
       const { baraaniiTurul, dunTaarsan } = baraaniiMushgultSavBaglaaBuglugdujDunTentssenEsekhShalguur_Nyarav(

@@ -46,6 +46,8 @@ export interface BaraaniiMuriinUildluud {
   /** The screen's collected list, replaced by a fresh list after every change. */
   tsugluulsanBaraa: Baraa[];
   setTsugluulsanBaraa?: (jagsaalt: Baraa[]) => void;
+  /** The allocation rows of a van sale. */
+  mushgultiinJagsaalt?: readonly KhuvaarilsanMur[] | null;
   turuliinKhoch?: TuruliinKhoch | (string & {}) | null;
   ajillakhBuleg?: AjillakhBuleg | null;
   /** Changes when rows must read their quantities again. */

@@ -1,4 +1,4 @@
-import type { Baraa } from '#/goods_model/turul';
+import type { Baraa, KhuvaarilsanMur } from '#/goods_model/turul';
 import { tsesniiKhoch } from '#/server_client/tsesniiKhoch';
 import { tuluvUgukh } from '#/server_client/tuluv';
 import type { AjillakhBuleg, KhandakhErkh } from '#/server_client/turul';
@@ -112,6 +112,31 @@ test('a bell tells sales representatives about a suggested quantity', () => {
     'khonkh_nogoon',
   ]);
   expect([khonkh(0), khonkh(), khonkh(2, 'ZakhialgiinBorluulagch')]).toEqual([null, null, null]);
+});
+
+test('the icons of a van sale follow what has been allocated', () => {
+  const uildel = 'BORLUULALT_KHIIKH_AMTUG';
+  const iconuud = (baraa: Partial<Baraa>, mushgultiinJagsaalt: Partial<KhuvaarilsanMur>[]) =>
+    kharagdats(
+      'AmbaariinTugeegch',
+      uildel,
+      baraa,
+      {},
+      {
+        tsugluulsanBaraa: [{ ...BARAA, ...baraa, too: 5 }],
+        mushgultiinJagsaalt: mushgultiinJagsaalt.map((mur) => ({ baarKodniiKhoch: '1', ...mur })),
+      },
+    ).iconuud;
+  const ognootoi = { duusakhKhugatsaataiEsekh: 1 };
+  expect(iconuud(ognootoi, [{ too: 3 }])).toEqual(['hourglass_ulaan']);
+  expect(iconuud(ognootoi, [{ too: 3 }, { too: '2.0000' }])).toEqual(['hourglass_nogoon']);
+
+  const khairtsag = { khoch: 'H', khairtsganDakhiToo: 2, tsuvraltaiEsekh: 1, too: 2 };
+  const zadgai = { khoch: 'Zadgai', khairtsganDakhiToo: 1, too: 1 };
+  const khairtsagtai: Partial<Baraa> = { savlagaaTsuvraltaiEsekh: 1, savlagaanuud: [khairtsag, zadgai] };
+  const mur = { khoch: 'H', khairtsganDakhiToo: 2, too: 1 };
+  expect(iconuud(khairtsagtai, [mur])).toEqual(['password_ulaan']);
+  expect(iconuud(khairtsagtai, [mur, mur])).toEqual(['password_nogoon']);
 });
 
 test('status icons tell whether the breakdown adds up; returns leave packages out', () => {

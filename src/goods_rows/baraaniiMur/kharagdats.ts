@@ -128,11 +128,17 @@ function iconuud(
       uurchlugdsun,
       khyamdralEsekh: true,
     });
+  if (orchin.uildel === tsesniiKhoch.BORLUULALT_KHIIKH_AMTUG)
+    return baraaniiIconuud({
+      baraa,
+      gorim,
+      uurchlugdsun,
+      mushgultiinJagsaalt: undsenUildluud.mushgultiinJagsaalt,
+    });
   const zadlakhEsekh =
     nyaraviinShuudUildelEsekh(orchin, undsenUildluud) ||
     tugeegcheesAguulakhEsekh(orchin, undsenUildluud) ||
-    orchin.uildel === tsesniiKhoch.KHARILTSAGCHIIN_ULDEGDEL_TOOLOKH ||
-    orchin.uildel === tsesniiKhoch.BORLUULALT_KHIIKH_AMTUG;
+    orchin.uildel === tsesniiKhoch.KHARILTSAGCHIIN_ULDEGDEL_TOOLOKH;
   return baraaniiIconuud(
     zadlakhEsekh ? { baraa, gorim, uurchlugdsun } : { baraa, gorim: 'dundiinShalguur_engiin' },
   );

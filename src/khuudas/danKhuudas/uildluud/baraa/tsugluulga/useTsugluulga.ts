@@ -78,10 +78,11 @@ export function useTsugluulga(tokhirgoo: TsugluulgiinTokhirgoo): Tsugluulga {
       tsugluulsanBaraa: muriinJagsaalt,
       setTsugluulsanBaraa: uildluud.setTsugluulsanBaraa,
       baraaTsugluulakh: uildluud.baraaTsugluulakh,
+      mushgultiinJagsaalt: tuluv.mushgultiinJagsaalt,
       ajillakhBuleg,
       sergeekh: tuluv.sergeekh,
     }),
-    [muriinJagsaalt, ajillakhBuleg, tuluv.sergeekh],
+    [muriinJagsaalt, tuluv.mushgultiinJagsaalt, ajillakhBuleg, tuluv.sergeekh],
   );
 
   return {
