@@ -42,6 +42,7 @@ export const findIndexNukhtsul_duusakhOgnoo = talbaruudaar('duusakhOgnoo');
 /** Bands of one goods line: their ends alone tell them apart. */
 export const findIndexNukhtsul_duusakhKhugatsaa = talbaruudaar('duusakhKhugatsaa');
 export const findIndexNukhtsul_tsuvral = talbaruudaar('tsuvral');
+export const findIndexNukhtsul_savlagaaniiTsuvral = talbaruudaar('savlagaaniiTsuvral');
 /** Lot rows of one box. */
 export const findIndexNukhtsul_tsuvral_duusakhOgnoo = talbaruudaar('savlagaaniiTsuvral', 'duusakhOgnoo');
 /** Serial rows of one box. */
