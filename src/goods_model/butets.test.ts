@@ -1,15 +1,10 @@
-import { axios_post_kholbolt_promise, fetch_post_kholbolt_promise } from '#/server_client/khuselt';
+import { testKhariu } from '#/server_client/testKhariu';
 import { tsesniiKhoch } from '#/server_client/tsesniiKhoch';
 import { tuluvUgukh } from '#/server_client/tuluv';
 import { baraaniiButetsTodorkhoilokhFunc } from './butets';
 import type { Baraa } from './turul';
 
-jest.mock('#/server_client/khuselt', () => ({
-  axios_post_kholbolt_promise: jest.fn(),
-  fetch_post_kholbolt_promise: jest.fn(),
-}));
-const urtug = jest.mocked(axios_post_kholbolt_promise);
-const tsuvraltai = jest.mocked(fetch_post_kholbolt_promise);
+const server = testKhariu();
 
 const baraa = (): Baraa => ({
   baarKodniiKhoch: '1',
@@ -23,13 +18,13 @@ const baraa = (): Baraa => ({
 });
 
 beforeEach(() => {
-  jest.resetAllMocks();
+  server.mockReset();
   tuluvUgukh({ songogdsonTsesniiNer: tsesniiKhoch.ZAKHIALGA_KHURGEKH });
 });
 
 test('the kind is stamped after every package has answered, also when an answer fails or is empty', async () => {
   const khariu: Record<string, unknown> = { A: [{ TSUVRALTAIESEKH: 0 }], B: [{ TSUVRALTAIESEKH: 0 }] };
-  tsuvraltai.mockImplementation(async (_, body) => {
+  server.mockImplementation(async (_, body) => {
     const khoch = (body as { utguud: Record<string, string> }).utguud['{savlagaaniiKhoch}']!;
     if (khariu[khoch] instanceof Error) throw null;
     return khariu[khoch];
@@ -48,11 +43,11 @@ test('the kind is stamped after every package has answered, also when an answer 
 });
 
 test('lines stamped together ask about a package once', async () => {
-  tsuvraltai.mockResolvedValue([{ TSUVRALTAIESEKH: 1 }]);
+  server.mockResolvedValue([{ TSUVRALTAIESEKH: 1 }]);
   const murnuud = await Promise.all(
     [1, 2, 3].map(() => baraaniiButetsTodorkhoilokhFunc(baraa(), true, false)),
   );
-  expect(tsuvraltai).toHaveBeenCalledTimes(2);
+  expect(server).toHaveBeenCalledTimes(2);
   expect(murnuud.map((m) => m.savlagaanuud![0]!.tsuvraltaiEsekh)).toEqual([1, 1, 1]);
 });
 
@@ -62,7 +57,7 @@ test('a return is stamped with the detailed kind, and nothing is asked unless wa
   mur.savlagaanuud!.splice(1, 1);
   await baraaniiButetsTodorkhoilokhFunc(mur, false, false);
   expect(mur.fex_baraaniiTurul).toBe('baraa_duusakhKhugatsaa_savBaglaa');
-  expect(tsuvraltai).not.toHaveBeenCalled();
+  expect(server).not.toHaveBeenCalled();
 });
 
 test.each([
@@ -71,8 +66,8 @@ test.each([
   ['a text', 'sergeekh', 0, 3],
   ['a failure', new Error(), 40, 3],
 ])('cost lookup: %s', async (_, khariu, urtugUtga, uldegdel) => {
-  if (khariu instanceof Error) urtug.mockRejectedValue(null);
-  else urtug.mockResolvedValue(khariu);
+  if (khariu instanceof Error) server.mockRejectedValue(null);
+  else server.mockResolvedValue(khariu);
   const mur = await baraaniiButetsTodorkhoilokhFunc(
     { ...baraa(), urtug: 40, bolomjitUldegdel: 3 },
     false,

@@ -1,7 +1,7 @@
 /** Settles the structure of a goods line once: box-serial flags, the goods kind, and its cost where it is wanted. */
 import { EKHBICHMELUUD, ekhBichmeliinText } from '#/server_client/ekhBichmeluud';
+import { ilgeeye, khariuniiBarimt, khariuniiJagsaalt } from '#/server_client/khariu';
 import { KHOLBOKHZAM } from '#/server_client/kholbokhzam';
-import { axios_post_kholbolt_promise, fetch_post_kholbolt_promise } from '#/server_client/khuselt';
 import { ognooText } from '#/server_client/ognoo';
 import { tsesniiKhoch } from '#/server_client/tsesniiKhoch';
 import { tuluvAvya } from '#/server_client/tuluv';
@@ -13,19 +13,15 @@ const asuultuud = new Map<string, Promise<Tug | undefined>>();
 
 /** Whether the boxes of a package carry serials; nothing when the server does not say. */
 async function tsuvraltaiEsekhAsuuya(khoch: string): Promise<Tug | undefined> {
-  try {
-    const murnuud = await fetch_post_kholbolt_promise(KHOLBOKHZAM.EKHBICHMEL, {
-      ekhBichmel: ekhBichmeliinText(EKHBICHMELUUD.SAVLAGAA_TSUVRALTAI_ESEKH),
-      utguud: { '{savlagaaniiKhoch}': khoch },
-      khaikhTalbaruud: '',
-      khuudasniiKhemjee: 10,
-      khuudasniiDugaar: 0,
-    });
-    return Array.isArray(murnuud) ? murnuud[0]?.TSUVRALTAIESEKH : undefined;
-  } catch {
-    // The user has been told; the package keeps its flag.
-    return undefined;
-  }
+  const khuselt = {
+    ekhBichmel: ekhBichmeliinText(EKHBICHMELUUD.SAVLAGAA_TSUVRALTAI_ESEKH),
+    utguud: { '{savlagaaniiKhoch}': khoch },
+    khaikhTalbaruud: '',
+    khuudasniiKhemjee: 10,
+    khuudasniiDugaar: 0,
+  };
+  const khariu = await ilgeeye(KHOLBOKHZAM.EKHBICHMEL, khuselt, { engiin: true });
+  return khariuniiJagsaalt<{ TSUVRALTAIESEKH?: Tug }>(khariu)?.[0]?.TSUVRALTAIESEKH;
 }
 
 async function savlagaaShinechlekh(savlagaa: Savlagaa): Promise<void> {
@@ -43,22 +39,17 @@ async function savlagaaShinechlekh(savlagaa: Savlagaa): Promise<void> {
 }
 
 async function urtugAvya(baraa: Baraa): Promise<void> {
-  try {
-    const khariu = (await axios_post_kholbolt_promise(
-      KHOLBOKHZAM.MEDEELEL.BARAA.SongogdsonBaraaniiUrtugAvya,
-      {
-        salbariinKhoch: baraa.salbariinKhoch,
-        baarKodniiKhoch: baraa.baarKodniiKhoch,
-        aguulakhiinKhoch: baraa.aguulakhiinKhoch,
-        barimtiinOgnoo: ognooText(),
-      },
-    )) as { urtug?: Too; uldegdel?: Too } | string | null;
-    const medeelel = typeof khariu === 'object' ? khariu : null;
-    baraa.urtug = medeelel?.urtug ?? 0;
-    baraa.bolomjitUldegdel = medeelel?.uldegdel ?? baraa.bolomjitUldegdel;
-  } catch {
-    // The user has been told; the line keeps what it has.
-  }
+  const khariu = await ilgeeye(KHOLBOKHZAM.MEDEELEL.BARAA.SongogdsonBaraaniiUrtugAvya, {
+    salbariinKhoch: baraa.salbariinKhoch,
+    baarKodniiKhoch: baraa.baarKodniiKhoch,
+    aguulakhiinKhoch: baraa.aguulakhiinKhoch,
+    barimtiinOgnoo: ognooText(),
+  });
+  // After a failure the line keeps what it has.
+  if (khariu.turul === 'amjiltgui') return;
+  const medeelel = khariuniiBarimt<{ urtug?: Too; uldegdel?: Too }>(khariu);
+  baraa.urtug = medeelel?.urtug ?? 0;
+  baraa.bolomjitUldegdel = medeelel?.uldegdel ?? baraa.bolomjitUldegdel;
 }
 
 const BUTSAALTIIN_UILDLUUD: readonly string[] = [

@@ -1,5 +1,5 @@
+import { ilgeeye, khariuniiJagsaalt } from '#/server_client/khariu';
 import { KHOLBOKHZAM } from '#/server_client/kholbokhzam';
-import { axios_post_kholbolt_promise } from '#/server_client/khuselt';
 import { practiceForClient } from '#/server_client/testPractice';
 import { tsesniiKhoch } from '#/server_client/tsesniiKhoch';
 import { tuluvUgukh } from '#/server_client/tuluv';
@@ -413,10 +413,9 @@ test('a van distributor gets the serials of the own van as blank rows', async ()
 });
 
 test('practice data: goods of every kind; what a line shows as available is the sum of each breakdown', async () => {
-  const baraanuud = (await axios_post_kholbolt_promise(BARAA.Undsen, {
-    aguulakhiinKhoch: 'Төв агуулах',
-    khuudasniiKhemjee: 400,
-  })) as Baraa[];
+  const baraanuud = khariuniiJagsaalt<Baraa>(
+    await ilgeeye(BARAA.Undsen, { aguulakhiinKhoch: 'Төв агуулах', khuudasniiKhemjee: 400 }),
+  )!;
   const turluud = new Map<string, Baraa>();
   for (const mur of baraanuud) {
     const { baraaniiTurul } = baraaniiTurulAvakh_nariivchlal_pro(mur);

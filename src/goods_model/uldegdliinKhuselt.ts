@@ -2,7 +2,7 @@
  * What the balance requests ask, field by field: these details decide which stock the server counts. A field that
  * is undefined stays out of the request.
  */
-import { axios_post_kholbolt_promise } from '#/server_client/khuselt';
+import { ilgeeye, khariuniiJagsaalt } from '#/server_client/khariu';
 import { tsesniiKhoch } from '#/server_client/tsesniiKhoch';
 import { tuluvAvya } from '#/server_client/tuluv';
 import type { AjillakhBuleg, Esekh } from '#/server_client/turul';
@@ -25,7 +25,7 @@ export type Khoch = string | null | undefined;
 export type BarimtiinKhoch = TuruliinKhoch | (string & {}) | null | undefined;
 
 /**
- * The rows of an answer. Null when the request failed, or a text came in place of a list: the user has been told.
+ * The rows of an answer. Null when there is none that could be read.
  *
  * @param khooson what an answer without a body stands for
  */
@@ -34,13 +34,8 @@ export async function uldegdelAsuuya<T>(
   ugugdul: object,
   khooson: T[] | null = null,
 ): Promise<T[] | null> {
-  try {
-    const khariu = await axios_post_kholbolt_promise(zam, ugugdul);
-    if (khariu == null || khariu === '') return khooson;
-    return Array.isArray(khariu) ? khariu : null;
-  } catch {
-    return null;
-  }
+  const khariu = await ilgeeye(zam, ugugdul);
+  return khariu.turul === 'utgagui' ? khooson : (khariuniiJagsaalt<T>(khariu) ?? null);
 }
 
 /**

@@ -1,9 +1,30 @@
-import type { Observable } from 'rxjs';
-import type { Khuudas } from './jagsaalt/turul';
+import { type Observable, switchMap, throwError } from 'rxjs';
+import { temdegEsekh } from './aldaaniiText';
+import { sse_get_kholbolt } from './ilerts';
+import type { Ilerts, Khuudas } from './jagsaalt/turul';
 import { KHOLBOKHZAM } from './kholbokhzam';
-import { fetch_post_kholbolt } from './khuselt';
+import { axios_post_kholbolt, fetch_post_kholbolt } from './khuselt';
 import { tuluvAvya } from './tuluv';
 import type { Esekh, Khariltsagch } from './turul';
+
+/** A page of rows for the list views, which read the answer themselves. */
+export const jagsaaltAsuuya = (zam: string, asuulga?: unknown): Observable<unknown> =>
+  axios_post_kholbolt(zam, asuulga);
+
+/** A list in two steps: the server answers the query with a key, under which the rows come as events. */
+export const tulkhuuraarJagsaaltAvya = <Mur>(
+  beldekhZam: string,
+  asuulga: unknown,
+  jagsaaltZam: string,
+): Observable<Ilerts<Mur>> =>
+  axios_post_kholbolt(beldekhZam, asuulga).pipe(
+    switchMap((tulkhuur) =>
+      // An answer without a key: nothing can be asked for with a marker of the server.
+      !tulkhuur || temdegEsekh(tulkhuur)
+        ? throwError(() => tulkhuur)
+        : sse_get_kholbolt<Mur>(`${jagsaaltZam}?tulkhuur=${tulkhuur}`),
+    ),
+  );
 
 /** What the queries of goods, groups and categories read of a page query. */
 type Shalguur = Pick<Khuudas, 'khuudasniiDugaar' | 'khuudasniiKhemjee' | 'khaikhUtga'>;

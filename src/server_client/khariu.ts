@@ -4,8 +4,8 @@ import { axios_post_kholbolt, fetch_post_kholbolt } from './khuselt';
 
 /**
  * The one way to read what the server answers. A refusal can arrive as an ordinary value, so callers switch over
- * `turul` or take one of the readers below; none of them sees a marker text. The user has been told of every
- * failure: callers only end their own waiting.
+ * `turul` or take one of the readers below; none of them sees a marker text. The user has been told of a failure,
+ * and of a refusal when the server wants him to know: callers only end their own waiting.
  */
 export type Khariu =
   | { turul: 'jagsaalt'; jagsaalt: unknown[] }
@@ -47,7 +47,7 @@ function khariuBolgokh(utga: unknown): Khariu {
 
 /** Reads the answer of a request that another function has made ready. Never rejects. */
 export const khariuUnshya = (khuselt: Observable<unknown>): Promise<Khariu> =>
-  lastValueFrom(khuselt, { defaultValue: null })
+  lastValueFrom(khuselt, { defaultValue: AMJILTGUI })
     .catch((aldaa) => (aldaa === 'khooslokh' ? aldaa : AMJILTGUI))
     .then(khariuBolgokh);
 
@@ -70,6 +70,15 @@ export function khariuniiBarimt<Barimt extends object>(khariu: Khariu): Barimt |
   if (khariu.turul === 'utgagui') return null;
   return khariu.turul === 'barimt' ? (khariu.barimt as Barimt) : undefined;
 }
+
+type Khiigeegui = Extract<Khariu, { turul: 'tatgalzsan' | 'sergeekh' | 'amjiltgui' }>;
+
+/** The server has done what it was asked, whatever it says to it. False for an action that was not run. */
+export const khiigdsenEsekh = (khariu: Khariu | undefined): khariu is Exclude<Khariu, Khiigeegui> =>
+  khariu !== undefined &&
+  khariu.turul !== 'tatgalzsan' &&
+  khariu.turul !== 'sergeekh' &&
+  khariu.turul !== 'amjiltgui';
 
 /** "Amjilttai", by itself or as the result that a record names. */
 export function amjilttaiEsekh(khariu: Khariu): boolean {
@@ -94,3 +103,7 @@ export async function negUdaaKhiiye<T>(ner: string, uildel: () => Promise<T>): P
     khiijBui.delete(ner);
   }
 }
+
+/** Has the server do something: once however often it is tapped, under the busy overlay. */
+export const uildelKhiiye = (zam: string, body?: unknown): Promise<Khariu | undefined> =>
+  negUdaaKhiiye(zam, () => ilgeeye(zam, body, { achaallakh: true }));

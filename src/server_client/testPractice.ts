@@ -33,6 +33,8 @@ export function practiceForClient() {
   return practice;
 }
 
-/** The busy overlay has gone: the call under it, if there was one, has ended. */
-export const overlayGone = () =>
-  firstValueFrom(new KhuudasAchaallakhUilchilgee().achaallakh$.pipe(filter((busy) => !busy)));
+/** The busy overlay has gone, and whoever waited for the call under it has gone on. */
+export async function overlayGone(): Promise<void> {
+  await firstValueFrom(new KhuudasAchaallakhUilchilgee().achaallakh$.pipe(filter((busy) => !busy)));
+  await new Promise((resolve) => setTimeout(resolve));
+}

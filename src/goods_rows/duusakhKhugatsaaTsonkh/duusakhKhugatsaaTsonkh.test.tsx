@@ -2,18 +2,14 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import type { ComponentProps } from 'react';
 import type { Baraa } from '#/goods_model/turul';
 import { KHOLBOKHZAM } from '#/server_client/kholbokhzam';
-import { axios_post_kholbolt_promise } from '#/server_client/khuselt';
+import { testKhariu } from '#/server_client/testKhariu';
 import { type TsesniiNer, tsesniiKhoch } from '#/server_client/tsesniiKhoch';
 import { tuluvUgukh } from '#/server_client/tuluv';
 import type { AjillakhBuleg, KhandakhErkh } from '#/server_client/turul';
 import { ezentei } from '../baraaniiTsonkh/testEzen';
 import { DuusakhKhugatsaaTsonkhniiAjillagaa } from '.';
 
-jest.mock('#/server_client/khuselt', () => ({
-  ...jest.requireActual('#/server_client/khuselt'),
-  axios_post_kholbolt_promise: jest.fn(),
-}));
-const server = jest.mocked(axios_post_kholbolt_promise);
+const server = testKhariu();
 
 const ajillakh = (ajillakhBuleg: AjillakhBuleg, songogdsonTsesniiNer: TsesniiNer) =>
   tuluvUgukh({ songogdsonTsesniiNer, ajillakhBuleg, khandakhErkh: {} as KhandakhErkh });

@@ -1,6 +1,6 @@
 import type { Too } from '#/goods_model/turul';
+import { ilgeeye, khariuniiBarimt } from '#/server_client/khariu';
 import { KHOLBOKHZAM } from '#/server_client/kholbokhzam';
-import { axios_post_kholbolt_promise } from '#/server_client/khuselt';
 
 /** When and how much of the goods the customer last ordered. */
 export interface SuuliinBorluulalt {
@@ -19,12 +19,6 @@ export async function sanalBolgokhTooAvya(asuult: {
   /** As typed. */
   toolsonToo: string;
 }): Promise<SanalBolgokhKhariu | null> {
-  try {
-    const zam = KHOLBOKHZAM.MEDEELEL.BARAA.KhariltsagchDeerBgaBaraaniiSanalBolgokhToo;
-    const khariu = await axios_post_kholbolt_promise(zam, asuult);
-    return khariu && typeof khariu === 'object' ? khariu : null;
-  } catch {
-    // The user has been told.
-    return null;
-  }
+  const zam = KHOLBOKHZAM.MEDEELEL.BARAA.KhariltsagchDeerBgaBaraaniiSanalBolgokhToo;
+  return khariuniiBarimt<SanalBolgokhKhariu>(await ilgeeye(zam, asuult)) ?? null;
 }

@@ -3,14 +3,10 @@ import { useNavigation } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import {
-  axios_post_kholbolt_promise,
-  IkhBieScroll,
-  TsesniiKharagdakhZagvar,
-  WEMText,
-} from '#/khuudas/bureldekhuunKheseg';
+import { IkhBieScroll, TsesniiKharagdakhZagvar, WEMText } from '#/khuudas/bureldekhuunKheseg';
 import { Darakh } from '#/khuudas/bureldekhuunKheseg/darakh';
 import { KHURELTSEKH_KHEMJEE, UNGU, USEG, ZAI } from '#/khuudas/bureldekhuunKheseg/ungu';
+import { amjilttaiEsekh, ilgeeye } from '#/server_client/khariu';
 import { utgaarIrsenZamiigNeekh } from '#/server_client/khudulguun';
 import { khevShinj } from '#/server_client/togtmol';
 import { tsesniiKhoch } from '#/server_client/tsesniiKhoch';
@@ -21,10 +17,7 @@ import { nuur_khuudas_uildluudAvya, type Uildel } from './uildliinTses';
 const KHUDULGUUN_SHALGAYA = 'bts_tugeegcheesAguulakhiinKhudulguunShalgaya';
 
 /** The server decides whether the distributor may return goods now; it has told the user when not. */
-async function khudulgujBolokhEsekh(): Promise<boolean> {
-  const khariu = await axios_post_kholbolt_promise(KHUDULGUUN_SHALGAYA).catch(() => null);
-  return khariu === 'Amjilttai';
-}
+const khudulgujBolokhEsekh = async (): Promise<boolean> => amjilttaiEsekh(await ilgeeye(KHUDULGUUN_SHALGAYA));
 
 /** Start values, customer and terms of the operation before would change what this one shows and asks for. */
 function shiljikhUildel({ ner, zam, nemeltMedeelel }: Uildel): void {

@@ -266,5 +266,12 @@ describe('reference pickers', () => {
       await khuleekh(400);
       expect(screen.queryByText('Төв агуулах')).toBeNull();
     }
+
+    // A marker of the server is no key.
+    jest.mocked(axios_post_kholbolt).mockReturnValue(of('sergeekh'));
+    fireEvent.press(screen.getByText('Агуулах *: 123456789012345...'));
+    await khuleekh(400);
+    expect(axios_post_kholbolt).toHaveBeenCalledTimes(3);
+    expect(sse_get_kholbolt).toHaveBeenCalledTimes(2);
   });
 });

@@ -1,9 +1,8 @@
 import { type ReactNode, useCallback, useEffect, useState } from 'react';
 import type { StyleProp, TextStyle } from 'react-native';
-import { switchMap } from 'rxjs';
-import { sse_get_kholbolt } from '#/server_client/ilerts';
+import { tulkhuuraarJagsaaltAvya } from '#/server_client/jagsaaltAvya';
 import { KHOLBOKHZAM } from '#/server_client/kholbokhzam';
-import { axios_post_kholbolt, fetch_post_kholbolt } from '#/server_client/khuselt';
+import { fetch_post_kholbolt } from '#/server_client/khuselt';
 import { tovchlokh } from '#/server_client/text';
 import { khatuuSongolt } from '#/server_client/togtmol';
 import { sonorduulgaKharuulakh } from '#/server_client/tuluv';
@@ -165,15 +164,19 @@ export function LavlakhBeldetsSSE({
     nemeltNukhtsul: null,
     uilchilgee: ({ khuudasniiKhemjee, khuudasniiDugaar, khaikhUtga }) =>
       ekhBichmel
-        ? axios_post_kholbolt('zmstg/fex/uebaudtdabye', {
-            ekhBichmel,
-            utguud: utguud ?? undefined,
-            khaikhTalbaruud,
-            erembelekhTalbaruud: '',
-            khuudasniiKhemjee,
-            khuudasniiDugaar,
-            khaikhUtga,
-          }).pipe(switchMap((tulkhuur) => sse_get_kholbolt(`zmstg/fex/uebaudtdja?tulkhuur=${tulkhuur}`)))
+        ? tulkhuuraarJagsaaltAvya(
+            'zmstg/fex/uebaudtdabye',
+            {
+              ekhBichmel,
+              utguud: utguud ?? undefined,
+              khaikhTalbaruud,
+              erembelekhTalbaruud: '',
+              khuudasniiKhemjee,
+              khuudasniiDugaar,
+              khaikhUtga,
+            },
+            'zmstg/fex/uebaudtdja',
+          )
         : ekhBichmelguigMedegdekh(),
   });
   useEffect(() => {

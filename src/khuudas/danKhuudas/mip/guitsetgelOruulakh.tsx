@@ -14,9 +14,9 @@ import {
 } from '#/khuudas/bureldekhuunKheseg/ungu';
 import { SergeekhTatalt } from '#/platform/sergeekhTatalt';
 import { APPZAM } from '#/server_client/appzam';
+import { ilgeeye, khariuniiJagsaalt, khiigdsenEsekh, uildelKhiiye } from '#/server_client/khariu';
 import { butsakh, type KhuudasProps, neekh } from '#/server_client/khudulguun';
-import { KhoosonMedee, MipKhuudas, TolgoiinTovch } from './kheseg';
-import { achaallajIlgeekh, jagsaaltAvya, jagsaaltSolikh, uildelKhiiye } from './khuselt';
+import { jagsaaltSolikh, KhoosonMedee, MipKhuudas, TolgoiinTovch } from './kheseg';
 import { type Guitsetgel, type GuitsetgelState, tiimEsekh } from './turul';
 import { udriinKhuselt } from './udruud';
 
@@ -30,10 +30,8 @@ export default function GuitsetgeliinJagsaaltKharakh({
 
   async function guitsetgeluudAvya() {
     const khuselt = { ...udriinKhuselt(onSaruud), baarKodniiKhoch };
-    const khariu = await jagsaaltAvya<Guitsetgel>(
-      achaallajIlgeekh('mip_master_guitsetgeliinJagsaaltAvya', khuselt),
-    );
-    setGuitsetgeluud(jagsaaltSolikh(khariu));
+    const khariu = await ilgeeye('mip_master_guitsetgeliinJagsaaltAvya', khuselt, { achaallakh: true });
+    setGuitsetgeluud(jagsaaltSolikh(khariuniiJagsaalt<Guitsetgel>(khariu)));
   }
   useEffect(() => {
     guitsetgeluudAvya();
@@ -47,8 +45,7 @@ export default function GuitsetgeliinJagsaaltKharakh({
       guitsetgelState,
     });
   async function ustgaya({ khoch }: Guitsetgel) {
-    const tugsgul = await uildelKhiiye(achaallajIlgeekh('mip_master_GuitsetgelUstgaya', khoch));
-    if (tugsgul === 'bolson' || tugsgul === 'khariugui') guitsetgeluudAvya();
+    if (khiigdsenEsekh(await uildelKhiiye('mip_master_GuitsetgelUstgaya', khoch))) guitsetgeluudAvya();
   }
 
   return (

@@ -95,6 +95,12 @@ export function KhoosonMedee({ jagsaalt }: { jagsaalt?: readonly unknown[] | nul
   return <WEMText text={jagsaalt ? 'Мэдээлэл олдсонгүй' : UNSHIJ_CHADSANGUI} style={styles.khooson} />;
 }
 
+/** What `KhoosonMedee` and its list show after a load: the rows of before when it failed, null when there were none. */
+export const jagsaaltSolikh =
+  <Mur,>(khariu: Mur[] | undefined) =>
+  (umnukh: Mur[] | null | undefined): Mur[] | null =>
+    khariu ?? umnukh ?? null;
+
 /** For fields under one another: by itself each is as wide as its text. */
 export const TOGTMOL_URGUN = { width: 150 };
 

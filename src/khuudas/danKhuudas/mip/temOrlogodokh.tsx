@@ -1,5 +1,5 @@
 import { ognooText } from '#/server_client/ognoo';
-import { masteriinKhochAvya } from './khuselt';
+import { masteriinKhochAvya } from './masteriinKhoch';
 import { type OrlogiinTurul, Orlogodokh } from './orlogodokh';
 import type { TemZarlaga } from './turul';
 

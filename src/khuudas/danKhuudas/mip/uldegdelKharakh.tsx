@@ -1,16 +1,12 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import {
-  axios_post_kholbolt,
-  IkhBieScrollFlatJagsaalt,
-  Khairtsag,
-  WEMText,
-} from '#/khuudas/bureldekhuunKheseg';
+import { IkhBieScrollFlatJagsaalt, Khairtsag, WEMText } from '#/khuudas/bureldekhuunKheseg';
 import { TOO_TEGSHLEKH, UNGU, USEG, ZAI } from '#/khuudas/bureldekhuunKheseg/ungu';
+import { ilgeeye, khariuniiJagsaalt } from '#/server_client/khariu';
 import { butsakh } from '#/server_client/khudulguun';
 import { ognooText } from '#/server_client/ognoo';
-import { KhoosonMedee, MipKhuudas } from './kheseg';
-import { jagsaaltAvya, jagsaaltSolikh, masteriinKhochAvya } from './khuselt';
+import { jagsaaltSolikh, KhoosonMedee, MipKhuudas } from './kheseg';
+import { masteriinKhochAvya } from './masteriinKhoch';
 import type { UldegdliinMur } from './turul';
 
 /** The stock that the master holds, lot by lot. */
@@ -18,9 +14,8 @@ export default function UldegdelKharakh() {
   const [jagsaalt, setJagsaalt] = useState<UldegdliinMur[] | null>();
 
   async function uldegdelAvya() {
-    const khuselt = axios_post_kholbolt('mip_master_uldegdeliinMedeelelAvya', masteriinKhochAvya());
-    const khariu = await jagsaaltAvya<UldegdliinMur>(khuselt);
-    setJagsaalt(jagsaaltSolikh(khariu));
+    const khariu = await ilgeeye('mip_master_uldegdeliinMedeelelAvya', masteriinKhochAvya());
+    setJagsaalt(jagsaaltSolikh(khariuniiJagsaalt<UldegdliinMur>(khariu)));
   }
   useEffect(() => {
     uldegdelAvya();

@@ -1,9 +1,10 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
-import { axios_post_kholbolt_promise, TolgoiEngiin } from '#/khuudas/bureldekhuunKheseg';
+import { TolgoiEngiin } from '#/khuudas/bureldekhuunKheseg';
 import { GariinUsegComp } from '#/khuudas/bureldekhuunKheseg/gariinUseg';
 import { ZAI } from '#/khuudas/bureldekhuunKheseg/ungu';
 import { ajiltniiGariinUsgiinZuragAvya } from '#/server_client/gariinUseg';
+import { amjilttaiEsekh, ilgeeye } from '#/server_client/khariu';
 import { butsakh } from '#/server_client/khudulguun';
 import { khevShinj } from '#/server_client/togtmol';
 import { sonorduulgaKharuulakh } from '#/server_client/tuluv';
@@ -35,10 +36,7 @@ export default function GariinUsegTokhiruulakh() {
 
   async function khadgalakh(gariinUsgiinZam: string | null) {
     butsakh();
-    const khariu = await axios_post_kholbolt_promise('zmstg/fex/tuajguzkhya', { gariinUsgiinZam }).catch(
-      () => null,
-    );
-    if (khariu === 'Amjilttai')
+    if (amjilttaiEsekh(await ilgeeye('zmstg/fex/tuajguzkhya', { gariinUsgiinZam })))
       sonorduulgaKharuulakh('Амжилттай', 'Гарын үсэг амжилттай хадгаллаа', 'amjilttai');
   }
 

@@ -1,12 +1,9 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useRef, useState } from 'react';
 import { Keyboard, StyleSheet, type TextInput, type TextInputProps, View } from 'react-native';
-import { finalize } from 'rxjs';
 import {
-  axios_post_kholbolt,
   IkhBieScroll,
   Khairtsag,
-  objectEsekh,
   TolgoiEngiin,
   Tovch,
   tekstiinTemdegtuudiinShalguur,
@@ -15,6 +12,7 @@ import {
 import { BULAN, UNGU, USEG, ZAI } from '#/khuudas/bureldekhuunKheseg/ungu';
 import { sanuulga } from '#/platform/sanuulga';
 import { TextOruulga } from '#/platform/textOruulga';
+import { ilgeeye, khiigdsenEsekh } from '#/server_client/khariu';
 import { butsakh } from '#/server_client/khudulguun';
 import { khevShinj } from '#/server_client/togtmol';
 import { sonorduulgaKharuulakh, tuluvAvya } from '#/server_client/tuluv';
@@ -61,18 +59,16 @@ export default function NuutsUgSolikh() {
     return () => khaagdsan.remove();
   }, []);
 
-  function khadgalakh() {
+  async function khadgalakh() {
     setKhadgaljBaina(true);
-    axios_post_kholbolt('furtg/fex/sbdtamkh', [ajiltniiMedeelel(nevtrekhGerege)])
-      .pipe(finalize(() => setKhadgaljBaina(false)))
-      .subscribe((khariu) => {
-        if (khariu === null) return;
-        const aldaa = objectEsekh(khariu) ? khariu.aldaa : null;
-        if (aldaa) return sonorduulgaKharuulakh('Анхаар', String(aldaa));
-        // The user may have left already, or pressed twice: only this screen is closed.
-        if (khudulguun.isFocused()) butsakh();
-        sonorduulgaKharuulakh('Амжилттай', 'Нууц үг солигдлоо.', 'amjilttai');
-      });
+    const khariu = await ilgeeye('furtg/fex/sbdtamkh', [ajiltniiMedeelel(nevtrekhGerege)]);
+    setKhadgaljBaina(false);
+    if (!khiigdsenEsekh(khariu) || khariu.turul === 'utgagui') return;
+    const { aldaa } = khariu.turul === 'barimt' ? (khariu.barimt as { aldaa?: unknown }) : {};
+    if (aldaa) return sonorduulgaKharuulakh('Анхаар', String(aldaa));
+    // The user may have left already, or pressed twice: only this screen is closed.
+    if (khudulguun.isFocused()) butsakh();
+    sonorduulgaKharuulakh('Амжилттай', 'Нууц үг солигдлоо.', 'amjilttai');
   }
 
   function khadgalakhShalguur() {

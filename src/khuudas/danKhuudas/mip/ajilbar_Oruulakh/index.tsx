@@ -4,10 +4,10 @@ import { IkhBieScroll, iconTurluurKharuulakh, WEMText } from '#/khuudas/bureldek
 import { Darakh } from '#/khuudas/bureldekhuunKheseg/darakh';
 import { BULAN, SUUDER, TOO_TEGSHLEKH, UNGU, USEG, ZAI } from '#/khuudas/bureldekhuunKheseg/ungu';
 import { medeeKharuulya } from '#/khuudas/medeeniiMur';
+import { ilgeeye, khariuniiJagsaalt, khiigdsenEsekh, uildelKhiiye } from '#/server_client/khariu';
 import { butsakh, type KhuudasProps } from '#/server_client/khudulguun';
 import { KhoosonMedee, MipKhuudas, TexInput } from '../kheseg';
 import { KhulTovchnuud } from '../khulTovchnuud';
-import { achaallajIlgeekh, jagsaaltAvya, uildelKhiiye } from '../khuselt';
 import { type Ajilbar, type AjiltniiGuitsetgel, tiimEsekh } from '../turul';
 import { batlakhAldaa, tentsuuKhuvi, tooSolikh } from './durem';
 
@@ -24,8 +24,12 @@ export default function AjilbarOruulakh({
 
   async function ajilbarSongokh(ajilbar: Ajilbar) {
     setSongosonKhoch(ajilbar.khoch);
-    const khariu = await jagsaaltAvya<AjiltniiGuitsetgel>(
-      achaallajIlgeekh('mip_tsekhiinAjiltanBolonAjilbaruudiigAvya', { ajilbar, guitsetgel }),
+    const khariu = khariuniiJagsaalt<AjiltniiGuitsetgel>(
+      await ilgeeye(
+        'mip_tsekhiinAjiltanBolonAjilbaruudiigAvya',
+        { ajilbar, guitsetgel },
+        { achaallakh: true },
+      ),
     );
     // The list still shows the operation of before, so that one stays chosen.
     if (!khariu) return setSongosonKhoch(songosonKhoch);
@@ -33,11 +37,15 @@ export default function AjilbarOruulakh({
     setGuitsetgeluud(khariu);
   }
 
+  async function ajilbaruudAvya() {
+    const khariu = khariuniiJagsaalt<Ajilbar>(
+      await ilgeeye('mip_ajilbaruudAvya', guitsetgel, { achaallakh: true }),
+    );
+    setAjilbaruud(khariu);
+    if (khariu?.[0]) ajilbarSongokh(khariu[0]);
+  }
   useEffect(() => {
-    jagsaaltAvya<Ajilbar>(achaallajIlgeekh('mip_ajilbaruudAvya', guitsetgel)).then((khariu) => {
-      setAjilbaruud(khariu);
-      if (khariu?.[0]) ajilbarSongokh(khariu[0]);
-    });
+    ajilbaruudAvya();
   }, []);
 
   const tooBichye = (dugaar: number, too: string) =>
@@ -53,8 +61,7 @@ export default function AjilbarOruulakh({
   async function batlakh() {
     const aldaa = batlakhAldaa(guitsetgeluud, guitsetgel.tushaakhToo);
     if (aldaa) return medeeKharuulya('Анхаар', aldaa, 'warning');
-    const tugsgul = await uildelKhiiye(achaallajIlgeekh('mip_ajilbariinGuitsetgelKhadgalya', guitsetgeluud));
-    if (tugsgul !== 'bolson' && tugsgul !== 'khariugui') return;
+    if (!khiigdsenEsekh(await uildelKhiiye('mip_ajilbariinGuitsetgelKhadgalya', guitsetgeluud))) return;
     butsakh();
     khuudasSergeekh();
   }

@@ -2,10 +2,11 @@ import { useEffect, useState } from 'react';
 import { DundiinModal, IkhBieScroll } from '#/khuudas/bureldekhuunKheseg';
 import { ZAI } from '#/khuudas/bureldekhuunKheseg/ungu';
 import { medeeKharuulya } from '#/khuudas/medeeniiMur';
+import { ilgeeye, khariuniiJagsaalt, khiigdsenEsekh, uildelKhiiye } from '#/server_client/khariu';
 import { butsakh, type KhuudasProps } from '#/server_client/khudulguun';
 import { KhoosonMedee, MipKhuudas } from '../kheseg';
 import { KhulTovchnuud } from '../khulTovchnuud';
-import { achaallajIlgeekh, jagsaaltAvya, masteriinKhochAvya, uildelKhiiye } from '../khuselt';
+import { masteriinKhochAvya } from '../masteriinKhoch';
 import { MushgultiinTsonkh } from '../mushgultiinTsonkh';
 import type { Guitsetgel, MasteriinMur, ShiljuulekhMur } from '../turul';
 import { udriinKhuselt } from '../udruud';
@@ -34,12 +35,14 @@ export default function GuitsetgelShiljvvlekh({
   /** The row whose lots are shown. */
   const [mushgultiinMur, setMushgultiinMur] = useState<number | null>(null);
 
+  async function guitsetgeluudAvya() {
+    const guitsetgeluud = khariuniiJagsaalt<Guitsetgel>(
+      await ilgeeye('mip_master_guitsetgeliinJagsaaltAvya', udriinKhuselt(onSaruud), { achaallakh: true }),
+    );
+    if (guitsetgeluud) setMuruud(guitsetgeluud.map(murBeldekh));
+  }
   useEffect(() => {
-    jagsaaltAvya<Guitsetgel>(
-      achaallajIlgeekh('mip_master_guitsetgeliinJagsaaltAvya', udriinKhuselt(onSaruud)),
-    ).then((khariu) => {
-      if (khariu) setMuruud(khariu.map(murBeldekh));
-    });
+    guitsetgeluudAvya();
   }, []);
 
   const murSolikh = (dugaar: number, shine: (mur: ShiljuulekhMur) => ShiljuulekhMur) =>
@@ -48,16 +51,15 @@ export default function GuitsetgelShiljvvlekh({
   async function khaashaaSongokh(songoson: Khaashaa) {
     setKhaashaa(songoson);
     setKhayag({ ...khayag, khuleenAvakhMasteriinKhoch: undefined });
-    const khariu = await jagsaaltAvya<MasteriinMur>(achaallajIlgeekh('mip_masteriinJagsaalt'));
-    if (khariu) setMasteruud(khariu);
+    const khariu = await ilgeeye('mip_masteriinJagsaalt', undefined, { achaallakh: true });
+    setMasteruud((umnukh) => khariuniiJagsaalt<MasteriinMur>(khariu) ?? umnukh);
   }
 
   async function shiljvvlekh() {
     const aldaa = shiljuulekhAldaa(khaashaa, khayag);
     if (aldaa) return medeeKharuulya('Анхаар', aldaa, 'warning');
     const khuselt = khuseltBeldekh(khaashaa, khayag, muruud ?? [], onSaruud, masteriinKhochAvya());
-    const tugsgul = await uildelKhiiye(achaallajIlgeekh('mip_master_buteegdekhuunShiljuulye', khuselt));
-    if (tugsgul !== 'bolson' && tugsgul !== 'khariugui') return;
+    if (!khiigdsenEsekh(await uildelKhiiye('mip_master_buteegdekhuunShiljuulye', khuselt))) return;
     medeeKharuulya('Амжилттай', 'Амжилттай шилжүүллээ', 'success');
     butsakh();
     khuudasSergeekh();

@@ -4,11 +4,11 @@ import { IkhBieScrollFlatJagsaalt, Khairtsag, WEMText } from '#/khuudas/bureldek
 import { Darakh } from '#/khuudas/bureldekhuunKheseg/darakh';
 import { TOO_TEGSHLEKH, UNGU, USEG, ZAI } from '#/khuudas/bureldekhuunKheseg/ungu';
 import { medeeKharuulya } from '#/khuudas/medeeniiMur';
+import { ilgeeye, khariuniiJagsaalt, khiigdsenEsekh, uildelKhiiye } from '#/server_client/khariu';
 import { butsakh } from '#/server_client/khudulguun';
 import { ognooText } from '#/server_client/ognoo';
 import { MuriinZurag } from '#/zurag/muriinZurag';
-import { KhoosonMedee, MipKhuudas, TolgoiinTovch } from '../kheseg';
-import { achaallajIlgeekh, jagsaaltAvya, jagsaaltSolikh, uildelKhiiye } from '../khuselt';
+import { jagsaaltSolikh, KhoosonMedee, MipKhuudas, TolgoiinTovch } from '../kheseg';
 import type { OrlogiinMur } from '../turul';
 
 interface OrlogiinBarimt {
@@ -42,7 +42,9 @@ export function Orlogodokh<Barimt extends OrlogiinBarimt>({ turul }: { turul: Or
   const [songosonKhoch, setSongosonKhoch] = useState<string | null>(null);
 
   async function barimtuudAvya() {
-    const khariu = await jagsaaltAvya<Barimt>(achaallajIlgeekh(turul.jagsaaltAvakhZam));
+    const khariu = khariuniiJagsaalt<Barimt>(
+      await ilgeeye(turul.jagsaaltAvakhZam, undefined, { achaallakh: true }),
+    );
     setBarimtuud(jagsaaltSolikh(khariu));
     if (khariu)
       setSongosonKhoch((khoch) => (khariu.some((barimt) => khochAvya(barimt) === khoch) ? khoch : null));
@@ -56,8 +58,8 @@ export function Orlogodokh<Barimt extends OrlogiinBarimt>({ turul }: { turul: Or
     if (khoch === songosonKhoch) return setSongosonKhoch(null);
     setSongosonKhoch(khoch);
     if (!turul.murnuudAvakhZam) return;
-    const zadargaaMedeelluud = await jagsaaltAvya<OrlogiinMur>(
-      achaallajIlgeekh(turul.murnuudAvakhZam, khoch),
+    const zadargaaMedeelluud = khariuniiJagsaalt<OrlogiinMur>(
+      await ilgeeye(turul.murnuudAvakhZam, khoch, { achaallakh: true }),
     );
     if (zadargaaMedeelluud)
       setBarimtuud((umnukh) =>
@@ -68,13 +70,13 @@ export function Orlogodokh<Barimt extends OrlogiinBarimt>({ turul }: { turul: Or
   async function batalgaajuulakh() {
     const barimt = barimtuud?.find((each) => khochAvya(each) === songosonKhoch);
     if (!barimt) return;
-    const khuselt = achaallajIlgeekh(turul.batlakhZam, turul.batlakhKhuselt(barimt));
-    const tugsgul = await uildelKhiiye(khuselt);
-    if (tugsgul === 'bolson') {
+    const khariu = await uildelKhiiye(turul.batlakhZam, turul.batlakhKhuselt(barimt));
+    const khuleenAvsanEsekh = khiigdsenEsekh(khariu) && khariu.turul !== 'utgagui';
+    if (khuleenAvsanEsekh) {
       setSongosonKhoch(null);
       medeeKharuulya('Амжилттай', turul.amjilttaiMedee, 'success');
     }
-    if (tugsgul === 'bolson' || tugsgul === 'sergeekh') barimtuudAvya();
+    if (khuleenAvsanEsekh || khariu?.turul === 'sergeekh') barimtuudAvya();
   }
 
   return (

@@ -18,9 +18,10 @@ import {
   ZAI,
 } from '#/khuudas/bureldekhuunKheseg/ungu';
 import { medeeKharuulya } from '#/khuudas/medeeniiMur';
+import { ilgeeye, khariuniiJagsaalt, khiigdsenEsekh, uildelKhiiye } from '#/server_client/khariu';
 import { butsakh } from '#/server_client/khudulguun';
-import { KhoosonMedee, MipKhuudas, TexInput, TOGTMOL_URGUN, TolgoiinTovch } from '../kheseg';
-import { achaallajIlgeekh, jagsaaltAvya, jagsaaltSolikh, masteriinKhochAvya, uildelKhiiye } from '../khuselt';
+import { jagsaaltSolikh, KhoosonMedee, MipKhuudas, TexInput, TOGTMOL_URGUN, TolgoiinTovch } from '../kheseg';
+import { masteriinKhochAvya } from '../masteriinKhoch';
 import { SalbarAguulakhSongokh } from '../salbarAguulakhSongokh';
 import type { KheregtseetMaterial } from '../turul';
 import { udriinKhuselt, unuudurSongokh } from '../udruud';
@@ -35,17 +36,18 @@ export default function TEMKhuseltUusgekh() {
 
   async function materialuudAvya() {
     const { udur, ...sar } = udriinKhuselt(unuudurSongokh());
-    const khariu = await jagsaaltAvya<KheregtseetMaterial>(
-      achaallajIlgeekh('mip_temAvakh_master_khusekhBaraanuudiigTootsyo', {
-        khuudasniiDugaar: 0,
-        khuudasniiKhemjee: 1000,
-        masteriinKhoch: masteriinKhochAvya(),
-        ...sar,
-        khugatsaa: 'tukhainUdur',
-        udruud: [udur],
-      }),
-    );
-    setMaterialuud(jagsaaltSolikh(khariu));
+    const khuselt = {
+      khuudasniiDugaar: 0,
+      khuudasniiKhemjee: 1000,
+      masteriinKhoch: masteriinKhochAvya(),
+      ...sar,
+      khugatsaa: 'tukhainUdur',
+      udruud: [udur],
+    };
+    const khariu = await ilgeeye('mip_temAvakh_master_khusekhBaraanuudiigTootsyo', khuselt, {
+      achaallakh: true,
+    });
+    setMaterialuud(jagsaaltSolikh(khariuniiJagsaalt<KheregtseetMaterial>(khariu)));
   }
   useEffect(() => {
     materialuudAvya();
@@ -58,8 +60,8 @@ export default function TEMKhuseltUusgekh() {
       return medeeKharuulya('Анхаар', aldaa, 'warning');
     }
     const khuselt = khuseltBeldekh(khaanaas, materialuud ?? [], masteriinKhochAvya());
-    if ((await uildelKhiiye(achaallajIlgeekh('mip_temAvakh_master_khuseltIlgeekh', khuselt))) !== 'bolson')
-      return;
+    const khariu = await uildelKhiiye('mip_temAvakh_master_khuseltIlgeekh', khuselt);
+    if (!khiigdsenEsekh(khariu) || khariu.turul === 'utgagui') return;
     setMaterialuud(undefined);
     setKhaanaas({});
     medeeKharuulya('Амжилттай', KHUSELTIIN_TAILBAR, 'success');

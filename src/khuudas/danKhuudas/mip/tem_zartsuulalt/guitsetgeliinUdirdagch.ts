@@ -1,4 +1,4 @@
-import { achaallajIlgeekh, barimtAvya, jagsaaltAvya } from '../khuselt';
+import { ilgeeye, khariuniiBarimt, khariuniiJagsaalt } from '#/server_client/khariu';
 import type { GuitsetgeliinTolgoi, MaterialiinMushgult, MaterialiinZartsuulalt } from '../turul';
 import { murSolikh, mushgultiinNiilber, mushguluuddTaraakh } from './durem';
 
@@ -47,14 +47,14 @@ export function guitsetgeliinUdirdagch(zurakh: (tolgoi: GuitsetgeliinTolgoi) => 
   async function tootsoologdsonAvya(tootsoo: Tootsoo): Promise<GuitsetgeliinTolgoi | null | undefined> {
     if (typeof tootsoo === 'string') {
       const khuselt = { guitsetgel: tolgoi, uurchilsunToo: tootsoo };
-      const khariu = await barimtAvya<GuitsetgeliinTolgoi>(
-        achaallajIlgeekh('mip_master_tooUurchlukh', khuselt),
+      const khariu = khariuniiBarimt<GuitsetgeliinTolgoi>(
+        await ilgeeye('mip_master_tooUurchlukh', khuselt, { achaallakh: true }),
       );
       return khariu && { ...khariu, zadargaaMedeelluud: khariu.zadargaaMedeelluud?.map(mushguluuddTaraakh) };
     }
     const mur = tolgoi?.zadargaaMedeelluud?.[tootsoo];
-    const khariu = await barimtAvya<MaterialiinZartsuulalt>(
-      achaallajIlgeekh('mip_master_materialiin_tooUurchlukh', mur),
+    const khariu = khariuniiBarimt<MaterialiinZartsuulalt>(
+      await ilgeeye('mip_master_materialiin_tooUurchlukh', mur, { achaallakh: true }),
     );
     return khariu && tolgoi && murSolikh(tolgoi, tootsoo, () => khariu);
   }
@@ -124,14 +124,15 @@ export function guitsetgeliinUdirdagch(zurakh: (tolgoi: GuitsetgeliinTolgoi) => 
     async orluulya(mur: number, baarKodniiKhoch: string) {
       const { zadargaaMedeelluud, niitToo, baarKodniiKhoch: buteegdekhuun } = (await tootsooDuusgakh()) ?? {};
       if (!zadargaaMedeelluud) return;
-      const khariu = await jagsaaltAvya<MaterialiinZartsuulalt>(
-        achaallajIlgeekh('mip_tem_uurchlukh', {
-          zadargaaMedeelluud,
-          niitToo,
-          baarKodniiKhoch,
-          buteegdekhuuniiBaarKodniiKhoch: buteegdekhuun,
-          khuuchinBaarKodniiKhoch: zadargaaMedeelluud[mur]?.materialiinBaarKodniiKhoch ?? undefined,
-        }),
+      const khuselt = {
+        zadargaaMedeelluud,
+        niitToo,
+        baarKodniiKhoch,
+        buteegdekhuuniiBaarKodniiKhoch: buteegdekhuun,
+        khuuchinBaarKodniiKhoch: zadargaaMedeelluud[mur]?.materialiinBaarKodniiKhoch ?? undefined,
+      };
+      const khariu = khariuniiJagsaalt<MaterialiinZartsuulalt>(
+        await ilgeeye('mip_tem_uurchlukh', khuselt, { achaallakh: true }),
       );
       if (khariu?.length && tolgoi) solikh({ ...tolgoi, zadargaaMedeelluud: khariu });
     },

@@ -3,9 +3,10 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { DundiinModal, WEMText } from '#/khuudas/bureldekhuunKheseg';
 import { KHURELTSEKH_KHEMJEE, USEG, ZAI } from '#/khuudas/bureldekhuunKheseg/ungu';
 import { medeeKharuulya } from '#/khuudas/medeeniiMur';
+import { ilgeeye, khariuniiBarimt, khiigdsenEsekh, uildelKhiiye } from '#/server_client/khariu';
 import { butsakh, type KhuudasniiParams, type KhuudasProps } from '#/server_client/khudulguun';
 import { MipKhuudas, TexInput, TOGTMOL_URGUN, TolgoiinTovch } from '../kheseg';
-import { achaallajIlgeekh, barimtAvya, masteriinKhochAvya, uildelKhiiye } from '../khuselt';
+import { masteriinKhochAvya } from '../masteriinKhoch';
 import type { GuitsetgeliinTolgoi, MaterialiinZartsuulalt, Too } from '../turul';
 import { udriinKhuselt } from '../udruud';
 import { gologdliinShaltgaanKharagdakhEsekh, khadgalakhAldaa } from './durem';
@@ -17,18 +18,20 @@ import { type Tsonkh, TsonkhniiAguulga } from './tsonkhniiAguulga';
 
 type Params = KhuudasniiParams['/danKhuudas/mip/tem_zartsuulalt'];
 
-function guitsetgelAvya({ guitsetgelState, songosonBarimt, onSaruud }: Params) {
+async function guitsetgelAvya({ guitsetgelState, songosonBarimt, onSaruud }: Params) {
   const { shineMurEsekh, songosonGuitsetgel } = guitsetgelState;
-  return barimtAvya<GuitsetgeliinTolgoi>(
-    shineMurEsekh
-      ? achaallajIlgeekh('mip_master_batlasanGuitsetgelAvya', {
+  const [zam, khuselt] = shineMurEsekh
+    ? [
+        'mip_master_batlasanGuitsetgelAvya',
+        {
           guitsetgeliinKhoch: songosonGuitsetgel?.khoch,
           masteriinKhoch: masteriinKhochAvya(),
           ...udriinKhuselt(onSaruud),
           baarKodniiKhoch: songosonBarimt.baarKodniiKhoch,
-        })
-      : achaallajIlgeekh('mip_shineGuitsetgeliinMurUusgeye', songosonBarimt),
-  );
+        },
+      ]
+    : ['mip_shineGuitsetgeliinMurUusgeye', songosonBarimt];
+  return khariuniiBarimt<GuitsetgeliinTolgoi>(await ilgeeye(zam, khuselt, { achaallakh: true }));
 }
 
 /** One run of a product: what was produced and rejected, and the raw materials it used. */
@@ -64,8 +67,8 @@ export default function TEMZartsuulalt({
     if (!tootsoologdson) return;
     const aldaa = khadgalakhAldaa(tootsoologdson);
     if (aldaa) return medeeKharuulya('Анхаар', aldaa, 'warning');
-    const khuselt = achaallajIlgeekh('mip_master_guitsetgelKhadgalakh', tootsoologdson);
-    if ((await uildelKhiiye(khuselt)) !== 'bolson') return;
+    const khariu = await uildelKhiiye('mip_master_guitsetgelKhadgalakh', tootsoologdson);
+    if (!khiigdsenEsekh(khariu) || khariu.turul === 'utgagui') return;
     medeeKharuulya('Амжилттай', 'Амжилттай хадгаллаа', 'success');
     butsakh();
     khuudasSergeekh();

@@ -3,8 +3,8 @@ import { StyleSheet } from 'react-native';
 import { IkhBieScrollFlatJagsaalt, WEMText } from '#/khuudas/bureldekhuunKheseg';
 import { Darakh } from '#/khuudas/bureldekhuunKheseg/darakh';
 import { KHURELTSEKH_KHEMJEE, UNGU, USEG, ZAI } from '#/khuudas/bureldekhuunKheseg/ungu';
-import { KhoosonMedee } from '../kheseg';
-import { achaallajIlgeekh, jagsaaltAvya, jagsaaltSolikh } from '../khuselt';
+import { ilgeeye, khariuniiJagsaalt } from '#/server_client/khariu';
+import { jagsaaltSolikh, KhoosonMedee } from '../kheseg';
 
 interface OrlokhMaterial {
   baarKodniiKhoch: string;
@@ -22,9 +22,8 @@ export function TEMOrlokhJagsaalt({ baarKodniiKhoch, songokh }: TEMOrlokhJagsaal
   const [jagsaalt, setJagsaalt] = useState<OrlokhMaterial[] | null>();
 
   async function orlokhuudAvya() {
-    const khuselt = achaallajIlgeekh('mip_orlokhJagsaaltAvya', { baarKodniiKhoch });
-    const khariu = await jagsaaltAvya<OrlokhMaterial>(khuselt);
-    setJagsaalt(jagsaaltSolikh(khariu));
+    const khariu = await ilgeeye('mip_orlokhJagsaaltAvya', { baarKodniiKhoch }, { achaallakh: true });
+    setJagsaalt(jagsaaltSolikh(khariuniiJagsaalt<OrlokhMaterial>(khariu)));
   }
   useEffect(() => {
     orlokhuudAvya();

@@ -1,7 +1,7 @@
 import { useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { fetch_post_kholbolt, iconTurluurKharuulakh } from '#/khuudas/bureldekhuunKheseg';
+import { iconTurluurKharuulakh } from '#/khuudas/bureldekhuunKheseg';
 import { Darakh } from '#/khuudas/bureldekhuunKheseg/darakh';
 import { KHURELTSEKH_KHEMJEE, SUUDER, UNGU, USEG, ZAI } from '#/khuudas/bureldekhuunKheseg/ungu';
 import { useAppContext } from '#/khuudas/context';
@@ -9,9 +9,10 @@ import { garakh } from '#/khuudas/garakh';
 import { SergeekhTatalt } from '#/platform/sergeekhTatalt';
 import { TextOruulga } from '#/platform/textOruulga';
 import { APPZAM } from '#/server_client/appzam';
+import { ilgeeye, khariuniiBarimt, khariuniiJagsaalt } from '#/server_client/khariu';
 import { neekh } from '#/server_client/khudulguun';
 import { AutoSizeText, KhoosonMedee, NOGOON } from '../kheseg';
-import { achaallajIlgeekh, barimtAvya, jagsaaltAvya, masteriinKhochAvya } from '../khuselt';
+import { masteriinKhochAvya } from '../masteriinKhoch';
 import type { BaraaniiMur, Guitsetgel, OnSaruud, OrlogiinToo } from '../turul';
 import { udriinKhuselt } from '../udruud';
 import { MasterJagsaaltTile } from './baraaniiKhavtan';
@@ -49,18 +50,21 @@ export default function MasterJagsaalt() {
     const onSaruud = suuliinUdur.current;
     if (!onSaruud) return;
     const dugaar = ++suuliinSergeelt.current;
-    const baraanuud = await jagsaaltAvya<BaraaniiMur>(
-      fetch_post_kholbolt('mip_master_uildverlekhBaraaniiJagsaaltAvya', {
-        masteriinKhoch,
-        ...udriinKhuselt(onSaruud),
-        khuudasniiDugaar: 0,
-        khuudasniiKhemjee: 1000,
-        khaikhUtga: '',
-      }),
+    const khuselt = {
+      masteriinKhoch,
+      ...udriinKhuselt(onSaruud),
+      khuudasniiDugaar: 0,
+      khuudasniiKhemjee: 1000,
+      khaikhUtga: '',
+    };
+    const baraanuud = khariuniiJagsaalt<BaraaniiMur>(
+      await ilgeeye('mip_master_uildverlekhBaraaniiJagsaaltAvya', khuselt, { engiin: true }),
     );
     if (dugaar !== suuliinSergeelt.current) return;
     if (!baraanuud) return setAmjiltguiUdur(onSaruud);
-    const too = await barimtAvya<OrlogiinToo>(fetch_post_kholbolt('mip_master_tooAvya', masteriinKhoch));
+    const too = khariuniiBarimt<OrlogiinToo>(
+      await ilgeeye('mip_master_tooAvya', masteriinKhoch, { engiin: true }),
+    );
     if (dugaar !== suuliinSergeelt.current) return;
     if (too === undefined) return setAmjiltguiUdur(onSaruud);
     setAjil({ onSaruud, baraanuud, orlogiinToo: too ?? {} });
@@ -74,11 +78,9 @@ export default function MasterJagsaalt() {
 
   async function baraaNeeye(songosonBarimt: BaraaniiMur) {
     const onSaruud = suuliinUdur.current!;
-    const guitsetgeluud = await jagsaaltAvya<Guitsetgel>(
-      achaallajIlgeekh('mip_master_guitsetgeliinJagsaaltAvya', {
-        ...udriinKhuselt(onSaruud),
-        baarKodniiKhoch: songosonBarimt.baarKodniiKhoch,
-      }),
+    const khuselt = { ...udriinKhuselt(onSaruud), baarKodniiKhoch: songosonBarimt.baarKodniiKhoch };
+    const guitsetgeluud = khariuniiJagsaalt<Guitsetgel>(
+      await ilgeeye('mip_master_guitsetgeliinJagsaaltAvya', khuselt, { achaallakh: true }),
     );
     if (!guitsetgeluud) return;
     const params = { khuudasSergeekh: sergeekh, songosonBarimt, onSaruud };

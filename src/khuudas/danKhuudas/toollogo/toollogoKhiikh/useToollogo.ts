@@ -3,6 +3,7 @@ import type { TextInput } from 'react-native';
 import { medeeKharuulya } from '#/khuudas/medeeniiMur';
 import { bukhTextSongokh } from '#/platform/textOruulga';
 import { KhuudasAchaallakhUilchilgee } from '#/server_client/achaallakh';
+import { khariuniiJagsaalt } from '#/server_client/khariu';
 import {
   baarKodEsekh,
   kartiinToollogoBeldey,
@@ -53,20 +54,16 @@ export function useToollogo() {
     };
   }, []);
 
-  /** False when the reply was no list. */
+  /** False when the server refused. After a failure there are still the schedules known so far. */
   async function toollogiinJagsaaltAvya(ekhniigSongokh: boolean): Promise<boolean> {
     achaallakh.achaallajEkhlekh();
-    try {
-      const khuvaariud = await khuvaariudAvya();
-      if (!khuvaariud) return false;
-      setToollogiinKhuvaari(khuvaariud);
-      if (ekhniigSongokh) toollogoSolikh(khuvaariud[0] ?? null);
-      khailtRef.current?.focus();
-    } catch {
-      // The schedules known so far stay.
-    } finally {
-      achaallakh.achaallajDuusakh();
-    }
+    const khariu = await khuvaariudAvya();
+    achaallakh.achaallajDuusakh();
+    const khuvaariud = khariuniiJagsaalt<Khuvaari>(khariu);
+    if (!khuvaariud) return khariu.turul === 'amjiltgui';
+    setToollogiinKhuvaari(khuvaariud);
+    if (ekhniigSongokh) toollogoSolikh(khuvaariud[0] ?? null);
+    khailtRef.current?.focus();
     return true;
   }
 
@@ -111,7 +108,7 @@ export function useToollogo() {
     const khailt: Khailt = {};
     suuliinKhailt.current = khailt;
     setKhaijBui(true);
-    const baraanuud = await baraanuudAvya(songosonToollogo, text).catch(() => undefined);
+    const baraanuud = await baraanuudAvya(songosonToollogo, text);
     await bichijDuusakhKhuleekh(khailt);
     if (suuliinKhailt.current !== khailt) return;
     khailtOrkhikh();
@@ -168,17 +165,13 @@ export function useToollogo() {
     // Its answer would take the place of what is being saved.
     khailtOrkhikh();
     achaallakh.achaallajEkhlekh();
-    try {
-      if (!(await uurchlultKhadgalya(khadgalakhBarimt(songosonToollogo, baraanuud)))) return false;
-      toollogoTseverlekh();
-      medeeKharuulya('Амжилттай', 'Амжилттай хадгаллаа', 'success');
-      return true;
-    } catch {
-      return false;
-    } finally {
-      khadgaljBui.current = false;
-      achaallakh.achaallajDuusakh();
-    }
+    const khadgalsanEsekh = await uurchlultKhadgalya(khadgalakhBarimt(songosonToollogo, baraanuud));
+    khadgaljBui.current = false;
+    achaallakh.achaallajDuusakh();
+    if (!khadgalsanEsekh) return false;
+    toollogoTseverlekh();
+    medeeKharuulya('Амжилттай', 'Амжилттай хадгаллаа', 'success');
+    return true;
   }
 
   /** Tells the user when a barcode stands where a count should. */

@@ -2,13 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { Observable } from 'rxjs';
 import { barimtiinTurulTokhiruulya } from '#/goods_model/barimtiinTurul';
-import {
-  axios_post_kholbolt,
-  JagsaaltBeldets,
-  Khairtsag,
-  TolgoiEngiin,
-  WEMText,
-} from '#/khuudas/bureldekhuunKheseg';
+import { JagsaaltBeldets, Khairtsag, TolgoiEngiin, WEMText } from '#/khuudas/bureldekhuunKheseg';
 import type { JagsaaltiinMurProps } from '#/khuudas/bureldekhuunKheseg/jagsaalt/mur';
 import { BULAN, TOO_TEGSHLEKH, UNGU, USEG, ZAI } from '#/khuudas/bureldekhuunKheseg/ungu';
 import { APPZAM } from '#/server_client/appzam';
@@ -16,6 +10,7 @@ import type { Khuudas } from '#/server_client/jagsaalt/turul';
 import {
   bartaaniiAngilaliinJagsaaltAvya_observable,
   bartaaniiBulgiinJagsaaltAvya_observable,
+  jagsaaltAsuuya,
 } from '#/server_client/jagsaaltAvya';
 import { KHOLBOKHZAM } from '#/server_client/kholbokhzam';
 import { butsakh, type KhuudasProps, utgaarIrsenZamiigNeekh } from '#/server_client/khudulguun';
@@ -57,7 +52,7 @@ function jagsaaltAvya(params: BaraaniiAngilalBulegParams, khuudas: Khuudas): Obs
   const { songogdsonTsesniiNer: uildel, zochilsonKhariltsagch } = tuluvAvya();
   const { khuudasniiDugaar, khuudasniiKhemjee, khaikhUtga } = khuudas;
   if (uildel === tsesniiKhoch.KHARILTSAGCHIIN_ULDEGDEL_TOOLOKH)
-    return axios_post_kholbolt(KHOLBOKHZAM.JAGSAALT.BARAA.BulegAngilal_KHARILTSAGCHIIN_ULDEGDEL_TOOLOKH, {
+    return jagsaaltAsuuya(KHOLBOKHZAM.JAGSAALT.BARAA.BulegAngilal_KHARILTSAGCHIIN_ULDEGDEL_TOOLOKH, {
       turul: params.turul === 'Бүлэг' ? 'buleg' : 'angilal',
       khuudasniiDugaar,
       khuudasniiKhemjee,

@@ -106,11 +106,11 @@ test('a priced return becomes the answer and its base; the collected lines stay 
   expect(khuselt).toHaveBeenCalledTimes(1);
 });
 
-test('a failed check and a text in place of a document change nothing', () => {
+test('a failed check and a text in place of a document change nothing', async () => {
   const khariu = jest.fn();
   for (const ursgal of [throwError(() => null), of('sergeekh'), of(null)]) {
     khuselt.mockReturnValue(ursgal);
-    barimtShalguulya({ baraanuud: [] }, khariu);
+    await barimtShalguulya({ baraanuud: [] }, khariu);
   }
   expect(khariu).not.toHaveBeenCalled();
 });

@@ -3,32 +3,28 @@ import type { BarimtiinMedeelel, BarimtShalguulakhUgugdul, BmKhariu } from '#/go
 import { uldegdelKhutlukhguiSavBaglaataiBaraanuudiigShakhajZasakh } from '#/goods_model/khadgalakhBeldets';
 import { tooBolgokh, tooNemekh, tooNiilber } from '#/goods_model/too';
 import type { Baraa } from '#/goods_model/turul';
-import { KhuudasAchaallakhUilchilgee } from '#/server_client/achaallakh';
+import { ilgeeye, khariuniiBarimt } from '#/server_client/khariu';
 import { KHOLBOKHZAM } from '#/server_client/kholbokhzam';
-import { axios_post_kholbolt } from '#/server_client/khuselt';
 import { type OgnooUtga, ognooText } from '#/server_client/ognoo';
 import { tuluvAvya } from '#/server_client/tuluv';
 import { butsaaltiinMurnuud } from './butsaaltiinMur';
 
-const khuudasAchaallakh = new KhuudasAchaallakhUilchilgee();
-
-/** The priced document goes to `khariu`. A failure, which the user has been told of, leaves everything as it was. */
-function shalguulya(zam: string, ugugdul: unknown, khariu: (barimt: BarimtiinMedeelel) => void): void {
-  khuudasAchaallakh.obsDuusakhKhurtelAchaallakh(axios_post_kholbolt(zam, ugugdul)).subscribe({
-    next: (utga) => {
-      // A text such as "sergeekh" is no document.
-      if (utga && typeof utga === 'object') khariu(utga as BarimtiinMedeelel);
-    },
-    error: () => {},
-  });
+/** The priced document goes to `khariu`. A failure leaves everything as it was. */
+async function shalguulya(
+  zam: string,
+  ugugdul: unknown,
+  khariu: (barimt: BarimtiinMedeelel) => void,
+): Promise<void> {
+  const barimt = khariuniiBarimt<BarimtiinMedeelel>(await ilgeeye(zam, ugugdul, { achaallakh: true }));
+  if (barimt) khariu(barimt);
 }
 
 /** Has the server price a new or changed document. */
 export function barimtShalguulya(
   barimtShalguulakhUgugdul: BarimtShalguulakhUgugdul,
   khariu: (barimt: BarimtiinMedeelel) => void,
-): void {
-  shalguulya(KHOLBOKHZAM.BARIMT.SHALGUULAKH.Undsen, barimtShalguulakhUgugdul, khariu);
+): Promise<void> {
+  return shalguulya(KHOLBOKHZAM.BARIMT.SHALGUULAKH.Undsen, barimtShalguulakhUgugdul, khariu);
 }
 
 interface BarimtiinSetteruud {
@@ -67,7 +63,7 @@ export async function barimtiinMedeelelBurduulya_butsaaltiinKhuselt(
     barimtiinKhoch,
     ursgaliinTulkhuur,
   };
-  shalguulya(KHOLBOKHZAM.BARIMT.SHALGUULAKH.Butsaalt, ugugdul, (barimtiinMedeelel) => {
+  await shalguulya(KHOLBOKHZAM.BARIMT.SHALGUULAKH.Butsaalt, ugugdul, (barimtiinMedeelel) => {
     setbmKhariu({ barimtiinMedeelel, tootsoololKhiikh: true });
     setAnkhniiUtgaBM(structuredClone(barimtiinMedeelel));
   });

@@ -1,9 +1,8 @@
 /** Cancels what the server already holds. The screens ask the user before they call. */
 import type { BarimtiinMedeelel } from '#/goods_model/barimt';
-import { KhuudasAchaallakhUilchilgee } from '#/server_client/achaallakh';
 import { APPZAM } from '#/server_client/appzam';
+import { amjilttaiEsekh, ilgeeye } from '#/server_client/khariu';
 import { utgaarIrsenZamiigNeekh } from '#/server_client/khudulguun';
-import { axios_post_kholbolt } from '#/server_client/khuselt';
 import { sonorduulgaKharuulakh, tuluvAvya } from '#/server_client/tuluv';
 
 type Barimt = Pick<BarimtiinMedeelel, 'barimtiinKhoch' | 'ursgaliinTulkhuur'>;
@@ -11,7 +10,6 @@ type Barimt = Pick<BarimtiinMedeelel, 'barimtiinKhoch' | 'ursgaliinTulkhuur'>;
 type Params = { butsakhKhuudas?: string | null } | null | undefined;
 
 const { KhariltsagchiinJagsaalt, ShiidverlekhBarimtuud } = APPZAM.UILDLUUD;
-const khuudasAchaallakh = new KhuudasAchaallakhUilchilgee();
 
 interface Tsutslalt {
   zam: string;
@@ -25,25 +23,21 @@ interface Tsutslalt {
 }
 
 /** A request that failed has been reported; any answer but "Amjilttai" changes nothing. */
-function tsutslakh({
+async function tsutslakh({
   zam,
   ugugdul,
   sonorduulga: [garchig, tailbar = ''],
   tsutslagdsan,
   daraakhUildel,
   khariutsan,
-}: Tsutslalt) {
-  khuudasAchaallakh.obsDuusakhKhurtelAchaallakh(axios_post_kholbolt(zam, ugugdul)).subscribe({
-    next: (khariu) => {
-      if (khariu === 'Amjilttai') {
-        tsutslagdsan?.();
-        sonorduulgaKharuulakh(garchig, tailbar, 'amjilttai');
-        daraakhUildel();
-      }
-      khariutsan?.();
-    },
-    error: () => {},
-  });
+}: Tsutslalt): Promise<void> {
+  const khariu = await ilgeeye(zam, ugugdul, { achaallakh: true });
+  if (amjilttaiEsekh(khariu)) {
+    tsutslagdsan?.();
+    sonorduulgaKharuulakh(garchig, tailbar, 'amjilttai');
+    daraakhUildel();
+  }
+  if (khariu.turul !== 'amjiltgui') khariutsan?.();
 }
 
 const butsakh = (params: Params, undsenZam: string) =>

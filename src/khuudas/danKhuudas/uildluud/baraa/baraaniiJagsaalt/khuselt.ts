@@ -1,9 +1,13 @@
 /** Which server list the goods come from, by operation and working group, and what it is asked. */
 import type { Observable } from 'rxjs';
 import { barimtiinTurulTokhiruulya } from '#/goods_model/barimtiinTurul';
-import { axios_post_kholbolt, sse_get_kholbolt } from '#/khuudas/bureldekhuunKheseg';
+import { sse_get_kholbolt } from '#/khuudas/bureldekhuunKheseg';
 import type { Khuudas } from '#/server_client/jagsaalt/turul';
-import { baraaniiJagsaaltAvya_observable, zamdAsuulgaNemekh } from '#/server_client/jagsaaltAvya';
+import {
+  baraaniiJagsaaltAvya_observable,
+  jagsaaltAsuuya,
+  zamdAsuulgaNemekh,
+} from '#/server_client/jagsaaltAvya';
 import { KHOLBOKHZAM } from '#/server_client/kholbokhzam';
 import { type TsesniiNer, tsesniiKhoch } from '#/server_client/tsesniiKhoch';
 import { tuluvAvya } from '#/server_client/tuluv';
@@ -81,11 +85,11 @@ export function jagsaaltiinUilchilgeeDuudya(
 
   if (uildelEsekh(KHUDULGUUN_TUGEEGCH_AGUULAKH))
     return ekhlelUtga('uldegdelKharakhTuluv') === 'savlagaa'
-      ? axios_post_kholbolt(BARAA.Undsen_KHUDULGUUN_TUGEEGCH_AGUULAKH_SAVLAGAA, { barimtiinKhoch: '' })
-      : axios_post_kholbolt(BARAA.Undsen_KHUDULGUUN_TUGEEGCH_AGUULAKH, ekhlelMedeelel);
+      ? jagsaaltAsuuya(BARAA.Undsen_KHUDULGUUN_TUGEEGCH_AGUULAKH_SAVLAGAA, { barimtiinKhoch: '' })
+      : jagsaaltAsuuya(BARAA.Undsen_KHUDULGUUN_TUGEEGCH_AGUULAKH, ekhlelMedeelel);
 
   if (uildelEsekh(KHARILTSAGCHIIN_ULDEGDEL_TOOLOKH))
-    return axios_post_kholbolt(BARAA.Undsen_KHARILTSAGCHIIN_ULDEGDEL_TOOLOKH, {
+    return jagsaaltAsuuya(BARAA.Undsen_KHARILTSAGCHIIN_ULDEGDEL_TOOLOKH, {
       ...asuulga,
       khariltsagchiinKhoch: zochilsonKhariltsagch?.Khoch ?? '',
       ...songolt,

@@ -1,9 +1,8 @@
-import { defaultIfEmpty, filter, switchMap, tap } from 'rxjs';
+import { defaultIfEmpty, tap } from 'rxjs';
 import type { Baraa } from '#/goods_model/turul';
-import { axios_post_kholbolt, sse_get_kholbolt } from '#/khuudas/bureldekhuunKheseg';
 import { KhuudasAchaallakhUilchilgee } from '#/server_client/achaallakh';
-import { temdegEsekh } from '#/server_client/aldaaniiText';
 import type { Ilerts } from '#/server_client/jagsaalt/turul';
+import { tulkhuuraarJagsaaltAvya } from '#/server_client/jagsaaltAvya';
 import { KHOLBOKHZAM } from '#/server_client/kholbokhzam';
 import { tuluvAvya } from '#/server_client/tuluv';
 
@@ -57,14 +56,9 @@ export function khyamdralUramshuulliinMedeelelAvya(
     baraaniiBulgiinKhoch: baraa.baraaniiBulgiinKhoch,
     turul: serveriinTurul,
   };
-  const ursgal = axios_post_kholbolt(KhyamdUramsh_Beldiye, khuselt).pipe(
-    filter((tulkhuur) => !temdegEsekh(tulkhuur)),
-    switchMap((tulkhuur) =>
-      sse_get_kholbolt<KhyamdUramshMur>(`${KhyamdUramsh}?tulkhuur=${tulkhuur}`).pipe(
-        defaultIfEmpty<KhyamdUramshIlerts, KhyamdUramshIlerts>({ ilerts: 'khooson', lastEventId: '0' }),
-        tap({ complete: () => neegch({ setShowKhyamdUramsh }) }),
-      ),
-    ),
+  const ursgal = tulkhuuraarJagsaaltAvya<KhyamdUramshMur>(KhyamdUramsh_Beldiye, khuselt, KhyamdUramsh).pipe(
+    defaultIfEmpty<KhyamdUramshIlerts, KhyamdUramshIlerts>({ ilerts: 'khooson', lastEventId: '0' }),
+    tap({ complete: () => neegch({ setShowKhyamdUramsh }) }),
   );
   // The window must not open over what the user has gone on to.
   const khuleelt = khuudasAchaallakh

@@ -2,23 +2,22 @@ import { mushgultiinUldegdelAvya_nyarav_resolve } from '#/goods_model/mushgultTs
 import { tooKhuvaarilya } from '#/goods_model/too';
 import { KHEVIIN_MUSHGULT, type Too } from '#/goods_model/turul';
 import { KhuudasAchaallakhUilchilgee } from '#/server_client/achaallakh';
+import { ilgeeye } from '#/server_client/khariu';
 import { KHOLBOKHZAM } from '#/server_client/kholbokhzam';
-import { axios_post_kholbolt } from '#/server_client/khuselt';
 import { tuluvAvya } from '#/server_client/tuluv';
 import type { KhuvaarilakhMushgult } from './tulburiinKhelber';
 
 const khuudasAchaallakh = new KhuudasAchaallakhUilchilgee();
 
 /** The stock of goods that an edited document holds. A failure has been reported; an empty answer says nothing. */
-export function uldegdelTatya(baarKodniiKhoch: string, khariu: (uldegdel: Too) => void): void {
+export async function uldegdelTatya(
+  baarKodniiKhoch: string,
+  uldegdelAvagch: (uldegdel: Too) => void,
+): Promise<void> {
   const zam = `${KHOLBOKHZAM.MEDEELEL.BARAA.UldegdelTatakh}?baarKodniiKhoch=${encodeURIComponent(baarKodniiKhoch)}`;
-  khuudasAchaallakh.obsDuusakhKhurtelAchaallakh(axios_post_kholbolt(zam)).subscribe({
-    next: (uldegdel) => {
-      const tooEsekh = typeof uldegdel === 'number' || typeof uldegdel === 'string';
-      if (tooEsekh && uldegdel !== '' && Number.isFinite(Number(uldegdel))) khariu(uldegdel);
-    },
-    error: () => {},
-  });
+  const khariu = await ilgeeye(zam, undefined, { achaallakh: true });
+  if (khariu.turul !== 'utga' || typeof khariu.utga === 'boolean') return;
+  if (Number.isFinite(Number(khariu.utga))) uldegdelAvagch(khariu.utga);
 }
 
 /**

@@ -1,7 +1,6 @@
 /** The server's reason lists. Each call asks anew; a list that can't be had leaves the caller's as it was. */
-import { finalize } from 'rxjs';
 import type { Shaltgaan } from '#/goods_model/turul';
-import { axios_post_kholbolt } from '#/khuudas/bureldekhuunKheseg';
+import { ilgeeye, khariuniiJagsaalt } from '#/server_client/khariu';
 import { KHOLBOKHZAM } from '#/server_client/kholbokhzam';
 
 const { SHALTGAAN } = KHOLBOKHZAM.JAGSAALT;
@@ -19,13 +18,17 @@ const jagsaaltAvagch =
     daraakhUildel?: ShaltgaanAvagch | null,
     duussan: () => void = () => {},
   ): (() => void) => {
-    const khuleelt = axios_post_kholbolt(zam)
-      .pipe(finalize(duussan))
-      .subscribe((khariu) => {
-        // A marker of the server is a text.
-        if (Array.isArray(khariu)) (daraakhUildel ?? setShaltgaan)(khariu as Shaltgaan[]);
-      });
-    return () => khuleelt.unsubscribe();
+    let khuleejBaina = true;
+    function duusgakh() {
+      if (khuleejBaina) duussan();
+      khuleejBaina = false;
+    }
+    ilgeeye(zam).then((khariu) => {
+      const shaltgaanuud = khariuniiJagsaalt<Shaltgaan>(khariu);
+      if (khuleejBaina && shaltgaanuud) (daraakhUildel ?? setShaltgaan)(shaltgaanuud);
+      duusgakh();
+    });
+    return duusgakh;
   };
 
 /** Why a visit failed. */

@@ -1,18 +1,14 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import type { Baraa, TuruliinKhoch } from '#/goods_model/turul';
 import type { AjillakhGorim } from '#/server_client/ajillakhGorim';
-import { axios_post_kholbolt_promise } from '#/server_client/khuselt';
+import { testKhariu } from '#/server_client/testKhariu';
 import { type TsesniiNer, tsesniiKhoch } from '#/server_client/tsesniiKhoch';
 import { tuluvUgukh } from '#/server_client/tuluv';
 import type { Buleg, KhandakhErkh, Khariltsagch } from '#/server_client/turul';
 import { TooOruulakhTsonkh, type TooOruulakhTsonkhProps } from '.';
 import { doodTooOlokh, ekhniiTooOlokh, tatgalzakhShaltgaan } from './durem';
 
-jest.mock('#/server_client/khuselt', () => ({
-  ...jest.requireActual('#/server_client/khuselt'),
-  axios_post_kholbolt_promise: jest.fn(),
-}));
-const server = jest.mocked(axios_post_kholbolt_promise);
+const server = testKhariu();
 const sonorduulga = jest.fn();
 
 const ajillakh = (buleg: Buleg, songogdsonTsesniiNer: TsesniiNer) =>

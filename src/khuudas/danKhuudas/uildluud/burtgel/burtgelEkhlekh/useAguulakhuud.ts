@@ -1,14 +1,13 @@
 import { useEffect, useState } from 'react';
-import type { Observable } from 'rxjs';
+import { ilgeeye, khariuniiJagsaalt } from '#/server_client/khariu';
 import { KHOLBOKHZAM } from '#/server_client/kholbokhzam';
-import { axios_post_kholbolt } from '#/server_client/khuselt';
 import { tsesniiKhoch } from '#/server_client/tsesniiKhoch';
 import { tuluvAvya } from '#/server_client/tuluv';
 import type { UldegdelKharakhTuluv } from './durem';
 
 /** The warehouses that the distributor has such goods for. */
-const aguulakhuudAvya = (turul: UldegdelKharakhTuluv): Observable<unknown> =>
-  axios_post_kholbolt(KHOLBOKHZAM.JAGSAALT.AGUULAKH.TUG, turul);
+const aguulakhuudAvya = async (turul: UldegdelKharakhTuluv): Promise<string[]> =>
+  khariuniiJagsaalt<string>(await ilgeeye(KHOLBOKHZAM.JAGSAALT.AGUULAKH.TUG, turul)) ?? [];
 
 /** The warehouses to choose from, null while they are fetched. Only the distributor's depend on the kind of goods. */
 export function useAguulakhuud(uildel: string, turul: UldegdelKharakhTuluv): string[] | null {
@@ -19,12 +18,13 @@ export function useAguulakhuud(uildel: string, turul: UldegdelKharakhTuluv): str
   useEffect(() => {
     if (!tugeegchees) return;
     setAguulakhuud(null);
-    const zakhialga = aguulakhuudAvya(turul).subscribe({
-      next: (khariu) => setAguulakhuud(Array.isArray(khariu) ? khariu : []),
-      error: () => setAguulakhuud([]),
-      complete: () => setAguulakhuud((baigaa) => baigaa ?? []),
+    let khereggui = false;
+    aguulakhuudAvya(turul).then((khariu) => {
+      if (!khereggui) setAguulakhuud(khariu);
     });
-    return () => zakhialga.unsubscribe();
+    return () => {
+      khereggui = true;
+    };
   }, [turul]);
   return aguulakhuud;
 }
