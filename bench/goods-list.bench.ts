@@ -1,18 +1,83 @@
-/** How long the goods list takes to open, and the unfinished order to be kept and found again. */
+/** How long the goods list takes to open, and to show a quantity while a long order is kept on the phone. */
+import type { Page } from '@playwright/test';
+import { customers } from '../practice/data/customers';
 import { employees } from '../practice/data/employees';
+import { goods } from '../practice/data/goods';
+import { goodsRow } from '../practice/data/goodsRow';
 import { PASSWORD } from '../practice/settings';
 import type { Bench, Helpers } from './helpers';
 
 const GOODS_LIST = 'zmstg/fex/tnkhbjkha';
 
+async function visitCustomer(page: Page): Promise<void> {
+  await page.goto('/');
+  await page.getByPlaceholder('Нэвтрэх нэр').fill(employees[0]!.login);
+  await page.getByPlaceholder('Нэвтрэх үг').fill(PASSWORD);
+  await page.getByPlaceholder('Нэвтрэх үг').press('Enter');
+  await page.getByText('visit', { exact: true }).click();
+}
+
+/** An order of 500 lines, as the phone keeps it, and goods that ask for a quantity alone. */
+const LONG_ORDER = {
+  buleg: employees[0]!.buleg,
+  ajiltniiKhoch: employees[0]!.ajiltniiKhoch,
+  nevtrekhKhoch: employees[0]!.login,
+  khariltsagchiinKhoch: customers[0]!.code,
+  songogdsonTsesniiNer: 'Захиалга авах',
+  tsugluulsanBaraa: goods.slice(0, 500).map((each) => ({ ...goodsRow(each, ['Төв агуулах']), too: 2 })),
+  mushgultiinJagsaalt: [],
+};
+const PLAIN = goods.slice(500).find((each) => {
+  const row = goodsRow(each, ['Төв агуулах', 'Хүйтэн агуулах']);
+  const plain = !row.savlagaanuud && !row.mushgultuud && ![1, 2].includes(row.sanalBolgokhEsekh);
+  return plain && row.bolomjitUldegdel > 100;
+})!;
+
+/** From the key that confirms a quantity to the row that shows it, with 500 lines collected. */
+const confirming = (helpers: Helpers, folder: string) =>
+  helpers.visit(folder, async ({ page }) => {
+    await page.addInitScript((order) => localStorage.setItem('@burtgel', order), JSON.stringify(LONG_ORDER));
+    await visitCustomer(page);
+    await page.getByText('> Захиалга авах').click();
+    await page.getByText(/^САГС.*\d/).waitFor();
+    const search = page.getByPlaceholder('Бараа хайх', { exact: true });
+    await search.fill(PLAIN.barcode);
+    await search.press('Enter');
+    await page.getByText(PLAIN.name).waitFor();
+    const times: number[] = [];
+    for (let quantity = 71; quantity < 91; quantity++) {
+      await page.getByText(PLAIN.name).first().click();
+      const field = page.getByRole('dialog').getByRole('textbox');
+      await field.fill(String(quantity));
+      const shown = page.evaluate(
+        (text) =>
+          new Promise<number>((resolve) => {
+            let key = 0;
+            addEventListener('keydown', (event) => (key = event.timeStamp), {
+              capture: true,
+              once: true,
+            });
+            const watcher = new MutationObserver(() => {
+              if (!key || !document.evaluate(`//*[text()="${text}"]`, document).iterateNext()) return;
+              watcher.disconnect();
+              requestAnimationFrame(() => setTimeout(() => resolve(performance.now() - key)));
+            });
+            watcher.observe(document.body, { childList: true, subtree: true, characterData: true });
+          }),
+        String(quantity),
+      );
+      await field.press('Enter');
+      times.push(await shown);
+      // As long as it takes to find the next goods: what was left for later is done meanwhile.
+      await page.waitForTimeout(1000);
+    }
+    return times.toSorted((a, b) => a - b);
+  });
+
 /** From the tap to the first row, without the time between question and answer. */
 const opening = (helpers: Helpers, folder: string) =>
   helpers.visit(folder, async ({ page }) => {
-    await page.goto('/');
-    await page.getByPlaceholder('Нэвтрэх нэр').fill(employees[0]!.login);
-    await page.getByPlaceholder('Нэвтрэх үг').fill(PASSWORD);
-    await page.getByPlaceholder('Нэвтрэх үг').press('Enter');
-    await page.getByText('visit', { exact: true }).click();
+    await visitCustomer(page);
     const drawn = page.evaluate(
       (path) =>
         new Promise<number>((resolve) => {
@@ -49,11 +114,7 @@ const goodsList: Bench = async (helpers) => {
   const openings: number[] = [];
   for (let round = 0; round < 5; round++) openings.push(await opening(helpers, folder));
 
-  const times = await helpers.visit(helpers.build('bench/storedCart.tsx'), async ({ page }) => {
-    await page.goto('/app/');
-    const shown = page.getByTestId('times').filter({ hasText: /\d/ });
-    return (await shown.textContent())!.split(' ').map(Number);
-  });
+  const times = await confirming(helpers, folder);
   return [
     {
       name: 'goods list: tap to first rows, without the server',
@@ -62,10 +123,10 @@ const goodsList: Bench = async (helpers) => {
       limit: 500,
     },
     {
-      name: 'unfinished order of 500 lines: written and read',
-      value: helpers.median(times),
+      name: 'order of 500 lines: a confirmed quantity is shown, 95th percentile',
+      value: times[Math.floor(times.length * 0.95)]!,
       unit: 'ms',
-      limit: 50,
+      limit: 100,
     },
   ];
 };

@@ -9,6 +9,9 @@ import {
   khereglegchiinMedeelelAvakh,
   khereglegchiinMedeelelUgukh,
   sanakhOiAvakh,
+  sanakhOiDaraaOruulakh,
+  sanakhOiKhuleelgegiiBichikh,
+  sanakhOiOruulakh,
   sanakhOiUstgakh,
 } from './khadgalalt';
 
@@ -53,5 +56,17 @@ it('stores records as JSON; what is absent, removed or unreadable is "khooson"',
   await AsyncStorage.setItem('@burtgel', '{"tsugluulsanBaraa":');
   expect(await sanakhOiAvakh()).toBe('khooson');
   sanakhOiUstgakh();
+  await sanakhOiAvakh();
   expect(await AsyncStorage.getItem('@burtgel')).toBeNull();
+});
+
+test('an order that was removed stays away, also when its writing was still to come', async () => {
+  const burtgel = { tsugluulsanBaraa: [], buleg: 'b', ajiltniiKhoch: 'a', songogdsonTsesniiNer: 't' };
+  sanakhOiDaraaOruulakh(() => burtgel);
+  expect(await sanakhOiAvakh()).toEqual(burtgel);
+  sanakhOiOruulakh(burtgel);
+  sanakhOiDaraaOruulakh(() => burtgel);
+  sanakhOiUstgakh();
+  sanakhOiKhuleelgegiiBichikh();
+  expect(await sanakhOiAvakh()).toBe('khooson');
 });

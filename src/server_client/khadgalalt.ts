@@ -120,6 +120,48 @@ export const khabeaKhuvilbarAvakh = () => unshikh<KhabeaMedeelel>(TULKHUUR.KHABE
 export const khabeaKhuvilbarOruulakh = (khabea: KhabeaMedeelel) => bichikh(TULKHUUR.KHABEA, khabea);
 export const khabeaKhuvilbarUstgakh = () => ustgakh(TULKHUUR.KHABEA);
 
-export const sanakhOiAvakh = () => unshikh<SanakhOi>(TULKHUUR.BURTGEL);
-export const sanakhOiOruulakh = (burtgel: SanakhOi) => bichikh(TULKHUUR.BURTGEL, burtgel);
-export const sanakhOiUstgakh = () => ustgakh(TULKHUUR.BURTGEL);
+/** Writes and removals of the unfinished order, one after the other. */
+let sanakhOinDaraalal: Promise<unknown> = Promise.resolve();
+const daraalaldOruulakh = <T>(uildel: () => Promise<T>): Promise<T> => {
+  const khariu = sanakhOinDaraalal.then(uildel);
+  sanakhOinDaraalal = khariu;
+  return khariu;
+};
+
+let khuleejBuiSanakhOi: { avya: () => SanakhOi; tsag: ReturnType<typeof setTimeout> } | null = null;
+
+function khuleejBuigOrkhikh(): (() => SanakhOi) | undefined {
+  const khuleejBui = khuleejBuiSanakhOi;
+  khuleejBuiSanakhOi = null;
+  clearTimeout(khuleejBui?.tsag);
+  return khuleejBui?.avya;
+}
+
+/** Writes at once what was left for later: before the app may be closed. */
+export function sanakhOiKhuleelgegiiBichikh(): void {
+  const avya = khuleejBuigOrkhikh();
+  if (avya) sanakhOiOruulakh(avya());
+}
+
+/**
+ * Writes a moment later, when the screen has shown the change: the record of a long order holds everything up. The
+ * record is made when it is written; a newer one takes its place.
+ */
+export function sanakhOiDaraaOruulakh(avya: () => SanakhOi): void {
+  khuleejBuigOrkhikh();
+  khuleejBuiSanakhOi = { avya, tsag: setTimeout(sanakhOiKhuleelgegiiBichikh, 500) };
+}
+
+export function sanakhOiAvakh(): Promise<SanakhOi | Khooson> {
+  sanakhOiKhuleelgegiiBichikh();
+  return daraalaldOruulakh(() => unshikh<SanakhOi>(TULKHUUR.BURTGEL));
+}
+export function sanakhOiOruulakh(burtgel: SanakhOi): Promise<boolean> {
+  khuleejBuigOrkhikh();
+  return daraalaldOruulakh(() => bichikh(TULKHUUR.BURTGEL, burtgel));
+}
+/** Nothing that was written earlier, or left for later, brings the order back. */
+export function sanakhOiUstgakh(): void {
+  khuleejBuigOrkhikh();
+  daraalaldOruulakh(async () => ustgakh(TULKHUUR.BURTGEL));
+}

@@ -19,8 +19,12 @@ const khooson = { tsugluulsanBaraa: [], mushgultiinJagsaalt: [] };
 
 /** A screen whose goods become these lists, one after the other. */
 function bichikh(ajillakhBuleg: AjillakhBuleg, ...jagsaaltuud: Tsugluulsan[]) {
-  const khadgalya = sanakhOiKhadgalagchUusgekh();
-  for (const tsugluulsan of jagsaaltuud) khadgalya({ params: {}, ajillakhBuleg }, tsugluulsan);
+  let odoo = khooson;
+  const khadgalya = sanakhOiKhadgalagchUusgekh(() => odoo);
+  for (const tsugluulsan of jagsaaltuud) {
+    odoo = tsugluulsan as typeof odoo;
+    khadgalya({ params: {}, ajillakhBuleg }, tsugluulsan);
+  }
 }
 
 beforeEach(() =>

@@ -2,7 +2,12 @@
 
 import type { Baraa, KhuvaarilsanMur } from '#/goods_model/turul';
 import { kheviinGorimEsekh } from '#/server_client/ajillakhGorim';
-import { type SanakhOi, sanakhOiAvakh, sanakhOiOruulakh, sanakhOiUstgakh } from '#/server_client/khadgalalt';
+import {
+  type SanakhOi,
+  sanakhOiAvakh,
+  sanakhOiDaraaOruulakh,
+  sanakhOiUstgakh,
+} from '#/server_client/khadgalalt';
 import { tuluvAvya } from '#/server_client/tuluv';
 import type { TsugluulgiinTokhirgoo } from './turul';
 
@@ -51,8 +56,12 @@ export async function sanakhOigoosAvya(khuudas: Khuudas): Promise<Tsugluulsan | 
 /** Pictures stay out: they would soon fill the storage, and are fetched again by `zurgiinZam`. */
 const zuraggui = (baraa: Baraa): Baraa => ({ ...baraa, zurag: undefined });
 
-/** Keeps what a screen has collected: call it with the lists whenever they may be new ones. */
-export function sanakhOiKhadgalagchUusgekh() {
+/**
+ * Keeps what a screen has collected: call it with the lists whenever they may be new ones.
+ *
+ * @param batalsanAvya what is confirmed when the order is written, a moment after the call
+ */
+export function sanakhOiKhadgalagchUusgekh(batalsanAvya: () => Tsugluulsan) {
   let suuliin: Tsugluulsan | null = null;
   /** A list that was empty already has nothing on the phone to take away. */
   let khoosonBaisan = true;
@@ -65,8 +74,11 @@ export function sanakhOiKhadgalagchUusgekh() {
     const khooson = tsugluulsanBaraa.length === 0;
     if (!ezen || (khooson && khoosonBaisan)) return;
     khoosonBaisan = khooson;
-    void (khooson
-      ? sanakhOiUstgakh()
-      : sanakhOiOruulakh({ ...ezen, tsugluulsanBaraa: tsugluulsanBaraa.map(zuraggui), mushgultiinJagsaalt }));
+    if (khooson) sanakhOiUstgakh();
+    else
+      sanakhOiDaraaOruulakh(() => {
+        const batalsan = batalsanAvya();
+        return { ...ezen, ...batalsan, tsugluulsanBaraa: batalsan.tsugluulsanBaraa.map(zuraggui) };
+      });
   };
 }

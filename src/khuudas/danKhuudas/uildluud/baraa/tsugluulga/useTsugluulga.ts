@@ -1,13 +1,15 @@
 import { useDeferredValue, useEffect, useMemo, useRef, useState } from 'react';
+import { AppState } from 'react-native';
 import { useStore } from 'zustand';
 import { khtUildelEsekh } from '#/goods_model/khtUildel';
 import type { BaraaniiMuriinUildluud } from '#/goods_rows/turul';
 import { kheviinZasakhGorimEsekh } from '#/server_client/ajillakhGorim';
+import { sanakhOiKhuleelgegiiBichikh } from '#/server_client/khadgalalt';
 import { tsesniiKhoch } from '#/server_client/tsesniiKhoch';
 import { type KhyamdralUramshuulalTsonkhProps, useKhyamdralUramshuulal } from '../khyamdralUramshuulal';
 import { shaltgaaniiMedeelelAvya_butsaalt } from '../shaltgaan/shaltgaaniiMedeelelAvya';
 import { neegchidUusgekh } from './neegchid';
-import { sanakhOiKhadgalagchUusgekh } from './sanakhOi';
+import { sanakhOiKhadgalagchUusgekh, type Tsugluulsan } from './sanakhOi';
 import { type TsugluulgiinUildel, tsugluulgaUusgekh } from './tsugluulga';
 import type { TsugluulgiinTokhirgoo, TsugluulgiinTuluv } from './turul';
 
@@ -23,6 +25,18 @@ export interface Tsugluulga extends Omit<TsugluulgiinUildel, 'tuluv' | 'tokhirgo
   muriinUildluud: BaraaniiMuriinUildluud;
   khyamdUramshTsonkh: KhyamdralUramshuulalTsonkhProps;
 }
+
+const tsonkhNeelttei = ({ showSavBaglaa, showDuusakhKhugatsaa }: TsugluulgiinTuluv) =>
+  showSavBaglaa || showDuusakhKhugatsaa;
+
+/** What is typed in an item window may still be taken back. */
+const batalsanAvya = (odoo: TsugluulgiinTuluv): Tsugluulsan =>
+  tsonkhNeelttei(odoo)
+    ? {
+        tsugluulsanBaraa: odoo.tsugluulsanBaraa_Umnukh,
+        mushgultiinJagsaalt: odoo.mushgultiinJagsaalt_Umnukh ?? odoo.mushgultiinJagsaalt,
+      }
+    : { tsugluulsanBaraa: odoo.tsugluulsanBaraa, mushgultiinJagsaalt: odoo.mushgultiinJagsaalt };
 
 /**
  * Collected lines, their allocation rows and all the ways in which rows and windows change them, for one screen.
@@ -50,11 +64,17 @@ export function useTsugluulga(tokhirgoo: TsugluulgiinTokhirgoo): Tsugluulga {
 
   // Before the goods arrive, so that they are stored too.
   useEffect(() => {
-    const khadgalya = sanakhOiKhadgalagchUusgekh();
-    return agulga.subscribe((odoo) => {
-      // What is typed in an item window may still be taken back.
-      if (!odoo.showSavBaglaa && !odoo.showDuusakhKhugatsaa) khadgalya(suuliin.current, odoo);
+    const khadgalya = sanakhOiKhadgalagchUusgekh(() => batalsanAvya(agulga.getState()));
+    const boliulakh = agulga.subscribe((odoo) => {
+      if (!tsonkhNeelttei(odoo)) khadgalya(suuliin.current, odoo);
     });
+    const app = AppState.addEventListener('change', (tuluv) => {
+      if (tuluv !== 'active') sanakhOiKhuleelgegiiBichikh();
+    });
+    return () => {
+      boliulakh();
+      app.remove();
+    };
   }, []);
 
   const { damjuulakhUtga, ajillakhGorim } = tokhirgoo.params;
@@ -69,7 +89,7 @@ export function useTsugluulga(tokhirgoo: TsugluulgiinTokhirgoo): Tsugluulga {
 
   // Rows behind an open window follow what is typed there when there is time for it.
   const khojuuJagsaalt = useDeferredValue(tuluv.tsugluulsanBaraa);
-  const tsonkhniiArd = tuluv.showSavBaglaa || tuluv.showDuusakhKhugatsaa;
+  const tsonkhniiArd = tsonkhNeelttei(tuluv);
   const muriinJagsaalt = tsonkhniiArd ? khojuuJagsaalt : tuluv.tsugluulsanBaraa;
   const { ajillakhBuleg } = tokhirgoo;
   const muriinUildluud = useMemo(
