@@ -3,8 +3,8 @@ import { type Goods, goods } from '../practice/data/goods';
 import { holdingsOf, piecesIn } from '../practice/data/stock';
 
 /** Goods with enough in the main warehouse. */
-const goodsThat = (are: (each: Goods) => boolean): Goods =>
-  goods.find((each) => are(each) && piecesIn(holdingsOf(each.barcode, ['Төв агуулах'])) > 60)!;
+export const goodsThat = (are: (each: Goods) => boolean, pieces = 60): Goods =>
+  goods.find((each) => are(each) && piecesIn(holdingsOf(each.barcode, ['Төв агуулах'])) > pieces)!;
 
 export const loose = goodsThat(({ packages, banded }) => packages.length === 0 && !banded);
 export const packed = goodsThat(

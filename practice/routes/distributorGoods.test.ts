@@ -4,7 +4,15 @@ import { routes } from './distributorGoods';
 
 interface Row {
   uldegdel: number;
-  savlagaanuud: { khairtsganDakhiToo: number; uldegdel: number; uldegdelKhutlukhEsekh: number }[] | null;
+  savlagaanuud:
+    | {
+        khairtsganDakhiToo: number;
+        uldegdel: number;
+        uldegdelKhutlukhEsekh: number;
+        mushgultuud?: { uldegdel: number }[];
+        tsuvraluud?: { uldegdel: number }[];
+      }[]
+    | null;
   mushgultuud: { uldegdel: number }[] | null;
   tsuvraluud: { uldegdel: number }[] | null;
 }
@@ -22,6 +30,10 @@ test.each(['engiin', 'butsaalt'])(
     for (const { uldegdel, savlagaanuud, mushgultuud, tsuvraluud } of rows) {
       for (const parts of [mushgultuud, tsuvraluud])
         if (parts) expect(parts.reduce((sum, part) => sum + part.uldegdel, 0)).toBe(uldegdel);
+      for (const { uldegdel, ...savlagaa } of savlagaanuud ?? []) {
+        const parts = savlagaa.mushgultuud ?? savlagaa.tsuvraluud;
+        if (parts) expect(parts.reduce((sum, part) => sum + part.uldegdel, 0)).toBe(uldegdel);
+      }
       if (savlagaanuud?.every(({ uldegdelKhutlukhEsekh }) => uldegdelKhutlukhEsekh === 1))
         expect(savlagaanuud.reduce((sum, each) => sum + each.uldegdel * each.khairtsganDakhiToo, 0)).toBe(
           uldegdel,

@@ -1,4 +1,4 @@
-import { type Goods, goods } from '../data/goods';
+import { type Goods, goods, type Package } from '../data/goods';
 import { goodsRow } from '../data/goodsRow';
 import { randomFrom } from '../data/random';
 import {
@@ -6,6 +6,7 @@ import {
   type Holding,
   heldByCustomer,
   holdingsOf,
+  LOOSE,
   lotsIn,
   packagesIn,
   piecesIn,
@@ -20,23 +21,56 @@ const lots = (holdings: Holding[]) =>
 const serials = (holdings: Holding[]) =>
   holdings.flatMap(({ serial, pieces }) => (serial ? { tsuvral: serial, ...balance(pieces) } : []));
 
+const boxRow = ({ package: box, boxSerial, serial, expiry }: Holding) => ({
+  savlagaaniiKhoch: box?.code,
+  savlagaaniiTsuvral: boxSerial,
+  tsuvral: serial,
+  duusakhOgnoo: expiry,
+});
+
 /** What lies in one band, down to packages, lots and serials. */
 function bandRow(each: Goods, holdings: Holding[], codes: string[], from = 0, to = 0) {
   const packed = each.packages.length > 0;
+  /** What lies in the boxes of one package, or loose: in boxes, as the package itself. */
+  const within = ({
+    code,
+    size,
+  }: Package): { mushgultuud?: { uldegdel: number }[]; tsuvraluud?: { uldegdel: number }[] } => {
+    const own =
+      each.boxes === 'counted'
+        ? holdings
+        : holdings.filter(({ package: box }) => (box ?? LOOSE).code === code);
+    const boxes = <Row extends { uldegdel: number }>(rows: Row[]) =>
+      rows.map((row) => ({ ...row, ...balance(Math.floor(row.uldegdel / size)) }));
+    if (each.boxes === 'serial' && code !== LOOSE.code)
+      return { tsuvraluud: own.map((holding) => ({ ...boxRow(holding), ...balance(1) })) };
+    if (each.tracking === 'expiry') {
+      const rows = boxes(lots(own));
+      return each.boxes === 'serial'
+        ? { tsuvraluud: rows.map((row) => ({ ...row, savlagaaniiKhoch: code })) }
+        : { mushgultuud: rows };
+    }
+    return each.tracking === 'serial' ? { tsuvraluud: boxes(serials(own)) } : {};
+  };
   return {
     ...goodsRow(each, codes),
     ...balance(piecesIn(holdings)),
     ekhlekhKhugatsaa: from,
     duusakhKhugatsaa: to,
     savlagaanuud: packed
-      ? packagesIn(holdings, each).map(({ package: { code, name, size }, boxes }) => ({
-          khoch: code,
-          ner: name,
-          khairtsganDakhiToo: size,
-          uldegdelKhutlukhEsekh: each.boxes === 'counted' && size > 1 ? 0 : 1,
-          tsuvraltaiEsekh: each.boxes === 'serial' && size > 1 ? 1 : 0,
-          ...balance(boxes),
-        }))
+      ? packagesIn(holdings, each).map(({ package: { code, name, size }, boxes }) => {
+          const parts = within({ code, name, size });
+          const rows = parts.mushgultuud ?? parts.tsuvraluud;
+          return {
+            khoch: code,
+            ner: name,
+            khairtsganDakhiToo: size,
+            uldegdelKhutlukhEsekh: each.boxes === 'counted' && size > 1 ? 0 : 1,
+            tsuvraltaiEsekh: each.boxes === 'serial' && size > 1 ? 1 : 0,
+            ...balance(rows ? rows.reduce((sum, { uldegdel }) => sum + uldegdel, 0) : boxes),
+            ...parts,
+          };
+        })
       : null,
     mushgultuud: each.tracking === 'expiry' ? lots(holdings) : null,
     tsuvraluud: each.tracking === 'serial' ? serials(holdings) : null,

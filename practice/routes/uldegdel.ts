@@ -163,7 +163,10 @@ export const routes: Record<string, Handler> = {
   /** The serials of one package. */
   'zmstg/fex/ubtsukhaya': (request) => {
     const asked = request.body as Asked & { khairtsganDakhiToo?: number; too?: number };
-    const holdings = held(asked, request).filter(inPackage(asked.savlagaaniiKhoch ?? ''));
+    // Loose pieces of goods without date and serial have nothing to be told apart by.
+    const holdings = held(asked, request)
+      .filter(inPackage(asked.savlagaaniiKhoch ?? ''))
+      .filter(({ expiry, serial, boxSerial }) => expiry ?? serial ?? boxSerial);
     return proposed(balances(holdings, serial, asked.khairtsganDakhiToo), asked.too);
   },
 
@@ -206,15 +209,20 @@ export const routes: Record<string, Handler> = {
     const goods = goodsAsked(baarKodniiKhoch);
     const holdings = heldByCustomer(goods, String(khariltsagchiinKhoch));
     if (turul === 'savlagaa')
-      return packagesIn(holdings, goods)
-        .filter(
-          ({ package: { code }, boxes }) => boxes > 0 && (goods.boxes !== 'counted' || code === LOOSE.code),
-        )
-        .map(({ package: { code, size }, boxes }) => ({
+      // A row for each date, serial or box: what does not tell the goods apart stays out.
+      return balances(holdings, (holding) => {
+        const { code, size } = holding.package ?? LOOSE;
+        const { tsuvral, savlagaaniiTsuvral, duusakhOgnoo } = serial(holding);
+        return {
           savlagaaniiKhoch: code,
           khairtsganDakhiToo: size,
-          too: boxes,
-        }));
+          ...(duusakhOgnoo && { duusakhOgnoo }),
+          ...(tsuvral && { tsuvral }),
+          ...(savlagaaniiTsuvral && { savlagaaniiTsuvral }),
+        };
+      })
+        .filter(({ uldegdel, khairtsganDakhiToo }) => uldegdel >= khairtsganDakhiToo)
+        .map(({ uldegdel, ...row }) => ({ ...row, too: Math.floor(uldegdel / row.khairtsganDakhiToo) }));
     const rows =
       turul === 'mushgult'
         ? balances(holdings, lot)

@@ -4,6 +4,7 @@ import { APPZAM } from '#/server_client/appzam';
 import type { neekh } from '#/server_client/khudulguun';
 import { tsesniiKhoch } from '#/server_client/tsesniiKhoch';
 import { tuluvAvya } from '#/server_client/tuluv';
+import type { DungiinUramshuulal, Uramshuulal } from './barimt';
 import { khtUildelEsekh } from './khtUildel';
 import { tooBolgokh } from './too';
 import type {
@@ -143,13 +144,29 @@ export interface ZadargaaKhuudasniiParams {
   khyazgaarlakhNiitToo?: Too | null;
   // The promotion that a gift line belongs to.
   uramshuulliinKhoch?: string | null;
-  uramshuulluud?: unknown;
-  setUramshuulluud?: unknown;
-  dungiinUramshuulal?: unknown;
-  setDungiinUramshuulal?: unknown;
+  uramshuulluud?: Uramshuulal[] | null;
+  setUramshuulluud?: ((uramshuulluud: Uramshuulal[]) => void) | null;
+  dungiinUramshuulal?: DungiinUramshuulal | null;
+  setDungiinUramshuulal?: ((uramshuulal: DungiinUramshuulal) => void) | null;
   uramshuulliinTurul?: 'baraaniiUramshuulal' | 'dungiinUramshuulal' | null;
   /** The line carries its balances itself. */
   jagsaaltandaa_zadargaa_medeeleltei?: boolean | null;
+}
+
+/** The opening of the boxes of one package; the changed list comes back through the setter. */
+export interface SavlagaaZadlakhParams {
+  ugugdul: Savlagaa;
+  /** The lot that the package stands under; absent when the list holds the packages themselves. */
+  tolgoiUgugdul?: UldegdliinMur | null;
+  /** The boxes there are, and the pieces that lie loose. */
+  uldegdel?: Too | null;
+  zadgainUldegdel?: Too | null;
+  /** The place of the package in the list, or of its lot; -1 when there is none. */
+  tooTsugluulakhIndx: number;
+  jagsaalt: UldegdliinMur[];
+  setjagsaalt: (jagsaalt: UldegdliinMur[]) => void;
+  /** The packages of the goods. */
+  savlagaanuud?: Savlagaa[] | null;
 }
 
 declare module '#/server_client/khudulguun' {
@@ -158,6 +175,7 @@ declare module '#/server_client/khudulguun' {
     '/danKhuudas/uildluud/baraa/sanalBolgokhToondZuruuteiBaraandShaltgaanSongokh': SanalBolgokhShaltgaanParams;
     '/danKhuudas/uildluud/baraa/shaltgaan/baraandShaltgaanSongokh_turuluusKhamaarakh': TuruluusKhamaarakhShaltgaanParams;
     '/danKhuudas/uildluud/baraa/zadargaa/baraaniiZadargaa_busad': ZadargaaKhuudasniiParams;
+    '/danKhuudas/uildluud/baraa/zadargaa/songosonSavlagaagZadlakh': SavlagaaZadlakhParams;
   }
 }
 

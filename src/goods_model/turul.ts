@@ -357,6 +357,8 @@ export interface BaraaniiUurchlult {
 
 export interface BaraaniiAguulakh {
   aguulakhiinKhoch?: string | null;
+  /** What may be taken from it. */
+  bolomjitUldegdel?: Too | null;
   too?: Too | null;
 }
 

@@ -33,6 +33,12 @@ export const KHUUDASNUUD: { readonly [Z in Zam]?: Achaalagch<Z> } = {
     import('./danKhuudas/uildluud/baraa/shaltgaan/baraandShaltgaanSongokh'),
   [APPZAM.UILDLUUD.SanalBolgokhToondZuruuteiBaraandShaltgaanSongokh]: () =>
     import('./danKhuudas/uildluud/baraa/sanalBolgokhToondZuruuteiBaraandShaltgaanSongokh'),
+  [APPZAM.UILDLUUD.BaraaniiZadargaa_busad]: () =>
+    import('./danKhuudas/uildluud/baraa/zadargaa/baraaniiZadargaa_busad'),
+  [APPZAM.UILDLUUD.BaraaniiZadargaa_aguulakh]: () =>
+    import('./danKhuudas/uildluud/baraa/zadargaa/baraaniiZadargaa_aguulakh'),
+  [APPZAM.UILDLUUD.SongosonSavlagaagZadlakh]: () =>
+    import('./danKhuudas/uildluud/baraa/zadargaa/songosonSavlagaagZadlakh'),
   [APPZAM.UILDLUUD.BurtgelEkhlekh]: () => import('./danKhuudas/uildluud/burtgel/burtgelEkhlekh'),
   [APPZAM.MIP.UildveriinMaster]: () => import('./danKhuudas/mip/uildverMaster'),
   [APPZAM.MIP.UldegdelKharakh]: () => import('./danKhuudas/mip/uldegdelKharakh'),

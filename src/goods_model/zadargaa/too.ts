@@ -157,17 +157,26 @@ interface ShaltgaaniiTooUurchlukh extends Pick<ZadargaaniiJagsaaltuud, 'tooTsugl
   shaltgaan?: readonly Shaltgaan[] | null;
 }
 
+/** The place of the entry whose quantity the reasons explain; of other kinds there is only one. */
+export function shaltgaaniiEtsegIndx(
+  tooTsugluulakh: readonly UldegdliinMur[],
+  etseg: UldegdliinMur | null | undefined,
+  ajillakhGorim?: string | null,
+): number {
+  if (ajillakhGorim === 'duusakhKhugatsaa' || ajillakhGorim === 'baraa_tsuvral') {
+    const adil = murAdilAvya(ajillakhGorim);
+    return etseg ? tooTsugluulakh.findIndex((mur) => adil(mur, etseg)) : -1;
+  }
+  return tooTsugluulakh.length > 0 ? 0 : -1;
+}
+
 /** The quantity of a reason under a lot or serial, which counts what its reasons do. */
 export function shaltgaaniiToo(khuselt: ShaltgaaniiTooUurchlukh): Uurchlult | null {
   const { irsenMedeelel, tooTsugluulakh, ajillakhGorim, shaltgaan } = khuselt;
   const { etsegUgugdul: etseg, ugugdul } = irsenMedeelel;
   const too = bichsenTooniiUtga(irsenMedeelel.shineToo);
   if (too === null || !etseg) return null;
-  const talbar = { duusakhKhugatsaa: 'duusakhOgnoo', baraa_tsuvral: 'tsuvral' } as const;
-  const tulkhuur = talbar[ajillakhGorim as keyof typeof talbar];
-  const bichigdsen = tulkhuur
-    ? tooTsugluulakh.findIndex((mur) => mur[tulkhuur] === etseg[tulkhuur])
-    : Math.min(tooTsugluulakh.length, 1) - 1;
+  const bichigdsen = shaltgaaniiEtsegIndx(tooTsugluulakh, etseg, ajillakhGorim);
   const odoo = tooTsugluulakh[bichigdsen]?.shaltgaanuud;
   const shaltgaanuud = (odoo?.length ? odoo : (shaltgaan ?? [])).map((mur) =>
     mur.shaltgaan === ugugdul.shaltgaan ? { ...mur, too } : mur,

@@ -6,6 +6,10 @@ interface KhulKhesegProps {
   shiidverlekhToo?: number | null;
   /** The allocated quantity: green when it is right, red when it is too much. */
   khuvaarilsanToo: number;
+  /** What the allocated quantity is called. */
+  garchig?: string;
+  /** What it should come to, where that is not the decided quantity shown. */
+  zorilgoToo?: number | null;
   khairtsagKhevShinj?: StyleProp<ViewStyle>;
 }
 
@@ -13,6 +17,8 @@ interface KhulKhesegProps {
 export function KhulKhesegShiidverlekhKhuvaarulakhTooZagvar({
   shiidverlekhToo,
   khuvaarilsanToo,
+  garchig = 'Хуваарилсан',
+  zorilgoToo = shiidverlekhToo,
   khairtsagKhevShinj,
 }: KhulKhesegProps) {
   return (
@@ -24,8 +30,8 @@ export function KhulKhesegShiidverlekhKhuvaarulakhTooZagvar({
       )}
       <View style={styles.khagas}>
         <WEMText
-          text={`Хуваарилсан: ${khuvaarilsanToo}`}
-          style={shiidverlekhToo != null && tooniiKhevShinj(khuvaarilsanToo - shiidverlekhToo)}
+          text={`${garchig}: ${khuvaarilsanToo}`}
+          style={zorilgoToo != null && tooniiKhevShinj(khuvaarilsanToo - zorilgoToo)}
         />
       </View>
     </KhureeKhooson>

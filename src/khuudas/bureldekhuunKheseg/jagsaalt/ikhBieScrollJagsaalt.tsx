@@ -46,6 +46,8 @@ interface JagsaaltProps<Mur> {
   loadMoreData?: () => void;
   /** Run while the list scrolls, at most every 400 ms. */
   guiltAjillakhTutamdFunc?: () => void;
+  /** Run when the user begins to drag the list; a list that scrolls by itself doesn't count. */
+  chirjEkhlekh?: () => void;
   scrollRef?: Ref<JagsaaltiinScroll<Mur>>;
   /** Replaces the footer. */
   tugsguldKharuulakhZagvar?: () => ReactElement | null;
@@ -139,6 +141,7 @@ function Murnuud<Mur>({
   onRefresh,
   loadMoreData,
   guiltAjillakhTutamdFunc,
+  chirjEkhlekh,
   scrollRef,
   tugsguldKharuulakhZagvar,
   flatStyle,
@@ -190,7 +193,10 @@ function Murnuud<Mur>({
       keyboardShouldPersistTaps="handled"
       onScroll={khudulsun}
       onTouchMove={khudulsun}
-      onScrollBeginDrag={khudulsun}
+      onScrollBeginDrag={() => {
+        chirjEkhlekh?.();
+        khudulsun();
+      }}
       refreshControl={onRefresh && <SergeekhTatalt refreshing={refreshing} onRefresh={onRefresh} />}
       ListFooterComponent={
         tugsguldKharuulakhZagvar?.() ?? (

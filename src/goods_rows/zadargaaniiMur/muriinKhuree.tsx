@@ -1,0 +1,139 @@
+import Feather from '@expo/vector-icons/Feather';
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import type { Too } from '#/goods_model/turul';
+import { TooOruulakhDuguiZagvar } from '#/khuudas/bureldekhuunKheseg';
+import { Darakh } from '#/khuudas/bureldekhuunKheseg/darakh';
+import { KHURELTSEKH_KHEMJEE, UNGU, ZAI } from '#/khuudas/bureldekhuunKheseg/ungu';
+import { MuriinZurag } from '#/zurag/muriinZurag';
+import { useTooniiText } from '../baraaniiTsonkh/tuluv';
+import { DarakhKhairtsag } from '../muriinKhuree';
+import type { Oruulguud, ZadargaaniiMur } from './turul';
+
+interface MuriinKhureeProps extends Pick<ZadargaaniiMur, 'khevShinj' | 'buleg'> {
+  darakh?: () => void;
+  /** What the section is called, for screen readers. */
+  ner?: string | null;
+  /** The left side takes taps itself: a section then opens by its arrow alone. */
+  oruulgatai?: boolean;
+  zuun: ReactNode;
+  baruun?: ReactNode;
+}
+
+/** The card of a row: what it is about on the left, its quantity on the right. */
+export function ZadargaaniiMuriinKhuree({
+  khevShinj,
+  buleg,
+  darakh,
+  ner,
+  oruulgatai,
+  zuun,
+  baruun,
+}: MuriinKhureeProps) {
+  return (
+    <DarakhKhairtsag darakh={buleg ? undefined : darakh} style={[styles.khairtsag, khevShinj]}>
+      <View style={styles.mur}>
+        {buleg ? (
+          <Darakh
+            accessibilityLabel={ner ?? undefined}
+            aria-expanded={buleg.neelttei}
+            onPress={buleg.darakh}
+            style={[styles.buleg, !oruulgatai && styles.zuun]}
+          >
+            <Feather
+              name={buleg.neelttei ? 'chevron-down' : 'chevron-right'}
+              size={22}
+              color={UNGU.textBudeg}
+            />
+            {!oruulgatai && <View style={styles.zuun}>{zuun}</View>}
+          </Darakh>
+        ) : null}
+        {(!buleg || oruulgatai) && <View style={styles.zuun}>{zuun}</View>}
+        <View style={styles.baruun}>{baruun}</View>
+      </View>
+    </DarakhKhairtsag>
+  );
+}
+
+interface TooniiOruulgaProps {
+  ner: string;
+  too: Too;
+  tooUurchlukh: (text: string) => void;
+  tugjeetei: boolean;
+  refs?: Oruulguud;
+  index?: number;
+}
+
+/** The quantity of a row. What is typed stays as typed while it means the number that was taken. */
+export function TooniiOruulga({ ner, too, tooUurchlukh, tugjeetei, refs, index }: TooniiOruulgaProps) {
+  const [text, setText] = useTooniiText(too);
+  return (
+    <TooOruulakhDuguiZagvar
+      accessibilityLabel={`Тоо ${ner}`}
+      toonUtga={text}
+      onChangeText={(shine) => {
+        setText(shine === '.' ? '0' : shine);
+        tooUurchlukh(shine);
+      }}
+      editable={!tugjeetei}
+      tsagiragniiUngu={tugjeetei ? '#cecece' : undefined}
+      pointerEvents={tugjeetei ? 'none' : 'auto'}
+      refs={refs}
+      index={index}
+    />
+  );
+}
+
+interface SongokhNudProps {
+  ner: string;
+  songosonEsekh: boolean;
+  songokh?: () => void;
+}
+
+/** The check box of a single box or package. */
+export function SongokhNud({ ner, songosonEsekh, songokh }: SongokhNudProps) {
+  return (
+    <Darakh
+      accessibilityRole="checkbox"
+      accessibilityLabel={ner}
+      aria-checked={songosonEsekh}
+      disabled={!songokh}
+      onPress={songokh}
+      style={styles.nud}
+    >
+      <MuriinZurag ner={songosonEsekh ? 'check' : 'checkgui'} khemjee={34} />
+    </Darakh>
+  );
+}
+
+interface KhasakhTovchProps {
+  ner: string;
+  khasakh: () => void;
+}
+
+/** The cross that takes a row out. */
+export const KhasakhTovch = ({ ner, khasakh }: KhasakhTovchProps) => (
+  <Darakh accessibilityLabel={`Устгах ${ner}`} onPress={khasakh} style={styles.nud}>
+    <Feather name="x" size={24} color={UNGU.textBudeg} />
+  </Darakh>
+);
+
+const styles = StyleSheet.create({
+  khairtsag: { marginHorizontal: ZAI.x2 },
+  mur: { flexDirection: 'row', alignItems: 'center', gap: ZAI.x2 },
+  zuun: { flex: 1 },
+  buleg: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: ZAI.x1,
+    minWidth: 30,
+    minHeight: KHURELTSEKH_KHEMJEE,
+  },
+  baruun: { flexDirection: 'row', alignItems: 'center', gap: ZAI.x1 },
+  nud: {
+    minWidth: KHURELTSEKH_KHEMJEE,
+    minHeight: KHURELTSEKH_KHEMJEE,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+});

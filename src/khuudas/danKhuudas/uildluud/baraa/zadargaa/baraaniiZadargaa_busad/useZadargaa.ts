@@ -1,0 +1,117 @@
+import { useEffect, useRef, useState } from 'react';
+import { useStore } from 'zustand';
+import { createStore, type StoreApi } from 'zustand/vanilla';
+import type { ZadargaaKhuudasniiParams } from '#/goods_model/khuudasNeekh';
+import {
+  murKhasakh,
+  ognooUurchlukh_mushgult_too,
+  songokhTsuvralUurchlukh_too,
+  tsuvralUurchlukh_tsuvral_too,
+} from '#/goods_model/zadargaa/mur';
+import { tooUurchlukh_savBaglaa_too } from '#/goods_model/zadargaa/savlagaaniiToo';
+import { tooUurchlukh_mushgult_too, tooUurchlukh_tsuvral_too } from '#/goods_model/zadargaa/too';
+import type { ZadargaaniiBichigchid } from '#/goods_model/zadargaa/uurchlult';
+import { sonorduulgaKharuulakh } from '#/server_client/tuluv';
+import {
+  ekhniiTuluv,
+  khariltsagchiinUldegdelAvsan,
+  murNemekh,
+  nukhtsulAvya,
+  uldegdelAvsan,
+  type ZadargaaniiTuluv,
+} from './durem';
+import { khariltsagchiinUldegdelAvya, uldegdelAvya } from './khuselt';
+
+/** The balances of the rows. */
+type Achaalal = 'achaallaj' | 'achaalaagui' | 'irsen';
+
+/** The quantities and balances of one opening of the breakdown, and how its rows change them. */
+export function useZadargaa(params: ZadargaaKhuudasniiParams) {
+  const [{ nukhtsul, agulga, uildluud }] = useState(() => {
+    const nukhtsul = nukhtsulAvya(params);
+    const agulga = createStore<ZadargaaniiTuluv>(() => ekhniiTuluv(nukhtsul));
+    return { nukhtsul, agulga, uildluud: uildluudUusgekh(params, agulga) };
+  });
+  const { chuluutei, mushgultEsekh } = nukhtsul;
+  const balansgui = params.gorim === 'batlakh' || nukhtsul.butets === null;
+  const [achaalal, setAchaalal] = useState<Achaalal>(chuluutei || balansgui ? 'irsen' : 'achaallaj');
+  const suuliinAchaalalt = useRef(0);
+
+  /** Answers of an earlier loading come to nothing. */
+  async function achaalya() {
+    if (balansgui) return;
+    suuliinAchaalalt.current += 1;
+    const ene = suuliinAchaalalt.current;
+    const eneEsekh = () => ene === suuliinAchaalalt.current;
+    const umnukh = agulga.getState().tooTsugluulakh;
+    if (chuluutei) {
+      const ezemshil = await khariltsagchiinUldegdelAvya(nukhtsul);
+      if (ezemshil && eneEsekh())
+        agulga.setState((odoo) => khariltsagchiinUldegdelAvsan(nukhtsul, odoo, ezemshil, umnukh));
+      return;
+    }
+    setAchaalal('achaallaj');
+    const irsen = await uldegdelAvya(nukhtsul, agulga.getState().savlagaanuud, (uldegdluud) => {
+      if (!eneEsekh()) return;
+      agulga.setState((odoo) => uldegdelAvsan(nukhtsul, odoo, uldegdluud, umnukh));
+      if (uldegdluud.uldegdelteiMedeelel) setAchaalal('irsen');
+    });
+    if (eneEsekh()) setAchaalal(irsen ? 'irsen' : 'achaalaagui');
+  }
+  useEffect(() => {
+    achaalya();
+    return () => {
+      suuliinAchaalalt.current += 1;
+    };
+  }, []);
+
+  return {
+    nukhtsul,
+    mushgultEsekh,
+    tuluv: useStore(agulga),
+    odooTuluv: agulga.getState,
+    achaalal,
+    /** Pulled down: balances are asked again. What was typed without any stock stays. */
+    sergeekh: chuluutei ? undefined : achaalya,
+    uildluud,
+    murNemya() {
+      const ur = murNemekh(nukhtsul, agulga.getState());
+      if ('tatgalzal' in ur) sonorduulgaKharuulakh('Шинэ мөр үүсгэх боломжгүй', ur.tatgalzal);
+      else agulga.setState(ur);
+    },
+  };
+}
+
+/** What the rows call. The lists are read when a row reports: it may have been drawn before the last change. */
+function uildluudUusgekh(params: ZadargaaKhuudasniiParams, agulga: StoreApi<ZadargaaniiTuluv>) {
+  const { ajillakhGorim, khyazgaarlakhNiitToo, damjuulakhUtga } = params;
+  const bichigchid: ZadargaaniiBichigchid = {
+    setjagsaalt: (jagsaalt) => agulga.setState({ jagsaalt }),
+    settooTsugluulakh: (tooTsugluulakh) => agulga.setState({ tooTsugluulakh }),
+  };
+  const khuselt = <I>(irsenMedeelel: I) => ({
+    ...agulga.getState(),
+    ...bichigchid,
+    ajillakhGorim,
+    khyazgaarlakhNiitToo,
+    songogdsonBaraa: damjuulakhUtga.songogdsonBaraa,
+    irsenMedeelel,
+  });
+  type Medeelel<F extends (khuselt: never) => void> = Parameters<F>[0]['irsenMedeelel'];
+  return {
+    ...bichigchid,
+    tooUurchlukh_savBaglaa: (m: Medeelel<typeof tooUurchlukh_savBaglaa_too>) =>
+      tooUurchlukh_savBaglaa_too(khuselt(m)),
+    tooUurchlukh_mushgult: (m: Medeelel<typeof tooUurchlukh_mushgult_too>) =>
+      tooUurchlukh_mushgult_too(khuselt(m)),
+    tooUurchlukh_tsuvral: (m: Medeelel<typeof tooUurchlukh_tsuvral_too>) =>
+      tooUurchlukh_tsuvral_too(khuselt(m)),
+    ognooUurchlukh_mushgult: (m: Medeelel<typeof ognooUurchlukh_mushgult_too>) =>
+      ognooUurchlukh_mushgult_too(khuselt(m)),
+    tsuvralUurchlukh_tsuvral: (m: Medeelel<typeof tsuvralUurchlukh_tsuvral_too>) =>
+      tsuvralUurchlukh_tsuvral_too(khuselt(m)),
+    songokhTsuvralUurchlukh: (m: Medeelel<typeof songokhTsuvralUurchlukh_too>) =>
+      songokhTsuvralUurchlukh_too(khuselt(m)),
+    murUstgakh: (index: number) => agulga.setState((odoo) => murKhasakh({ ...odoo, ajillakhGorim }, index)),
+  };
+}

@@ -1,0 +1,70 @@
+import AntDesign from '@expo/vector-icons/AntDesign';
+import { type ReactNode, useEffect, useRef } from 'react';
+import { View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { KhulKhesegShiidverlekhKhuvaarulakhTooZagvar } from '#/goods_rows/khuvaarilakhTsonkh/khulKheseg';
+import { TolgoiEngiin, Tovch } from '#/khuudas/bureldekhuunKheseg';
+import { UNGU, ZAI } from '#/khuudas/bureldekhuunKheseg/ungu';
+import { bichijBuiOruulgigKharuulakh } from '#/platform/bichijBuiOruulga';
+import { useKeyboardiinIrmeg } from '#/platform/keyboard';
+
+interface ZadargaaniiKhuudasProps {
+  garchig: string;
+  butsakh: () => void;
+  niitToo: number;
+  /** What the total must come to; shown beside it. */
+  shiidverlekhToo?: number | null;
+  /** What the total should come to, without being shown. */
+  zorilgoToo?: number | null;
+  /** Without it there is no "Хадгалах". */
+  khadgalakh?: (() => void) | null;
+  /** Between the rows and the total. */
+  doodTovch?: ReactNode;
+  /** The rows, in a list that scrolls. */
+  children: ReactNode;
+}
+
+/** The page of every breakdown: with the keyboard open the row that is typed in and the total stay in sight. */
+export function ZadargaaniiKhuudas({
+  garchig,
+  butsakh,
+  niitToo,
+  shiidverlekhToo,
+  zorilgoToo,
+  khadgalakh,
+  doodTovch,
+  children,
+}: ZadargaaniiKhuudasProps) {
+  const keyboard = useKeyboardiinIrmeg();
+  const { bottom } = useSafeAreaInsets();
+  const murnuud = useRef<View>(null);
+  useEffect(() => {
+    if (keyboard !== null) bichijBuiOruulgigKharuulakh(null, murnuud.current, 0);
+  }, [keyboard]);
+
+  return (
+    <View style={{ flex: 1, backgroundColor: UNGU.tsonkhniiAr }}>
+      <View style={[{ flex: 1 }, keyboard === null ? { paddingBottom: bottom } : { maxHeight: keyboard }]}>
+        <TolgoiEngiin
+          khuudasniiNer={garchig}
+          onPressLeft={butsakh}
+          zuunZurag={() => <AntDesign name="close-circle" size={33} color="#dddddd" />}
+        />
+        <View ref={murnuud} style={{ flex: 1 }}>
+          {children}
+        </View>
+        {doodTovch}
+        <KhulKhesegShiidverlekhKhuvaarulakhTooZagvar
+          garchig="Нийт тоо"
+          khuvaarilsanToo={niitToo}
+          shiidverlekhToo={shiidverlekhToo}
+          zorilgoToo={zorilgoToo ?? shiidverlekhToo}
+          khairtsagKhevShinj={{ paddingVertical: ZAI.x1 }}
+        />
+        {khadgalakh && (
+          <Tovch tovchniiNer="Хадгалах" tovchDarakh={khadgalakh} style={{ paddingVertical: ZAI.x2 }} />
+        )}
+      </View>
+    </View>
+  );
+}
