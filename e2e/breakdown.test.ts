@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
-import { dayFromToday } from '../practice/data/stock';
+import { goods } from '../practice/data/goods';
+import { dayFromToday, holdingsOf, packagesIn } from '../practice/data/stock';
 import { find, goodsThat } from './goods';
 import { expect, test } from './support';
 
@@ -15,6 +16,18 @@ async function begin(page: Page, operation: string) {
   await expect(page.getByText('Бараа сонгох')).toBeVisible();
 }
 
+/** The list of what is in a van is not searched. */
+async function scrollTo(page: Page, text: string) {
+  const row = page.getByText(text, { exact: true }).filter({ visible: true });
+  await expect(page.getByText(/^Үлдэгдэл: /).first()).toBeVisible();
+  await page.mouse.move(180, 400);
+  await expect(async () => {
+    if ((await row.count()) === 0) await page.mouse.wheel(0, 400);
+    await expect(row).toHaveCount(1, { timeout: 200 });
+  }).toPass();
+  return row;
+}
+
 const visible = (page: Page, label: string | RegExp) => page.getByLabel(label).filter({ visible: true });
 const save = (page: Page) => page.getByRole('button', { name: 'Хадгалах' }).filter({ visible: true }).click();
 
@@ -22,6 +35,17 @@ const dated = goodsThat(
   ({ tracking, banded, packages }) => tracking === 'expiry' && !banded && !packages.length,
 );
 const numbered = goodsThat(({ tracking, packages }) => tracking === 'serial' && !packages.length, 0);
+
+const boxed = goodsThat(({ tracking, boxes }) => tracking === 'none' && boxes === 'stocked');
+const banded = goodsThat(({ banded, boxes }) => banded && boxes === 'stocked');
+const VAN = ['Машин 1'];
+const back = goods.find(
+  (each) =>
+    each.tracking === 'expiry' &&
+    !each.banded &&
+    each.boxes === 'stocked' &&
+    packagesIn(holdingsOf(each.barcode, VAN), each).every(({ boxes }) => boxes > 0),
+)!;
 
 test('a storekeeper takes in goods with two dates and two serials, and changes them in the cart', async ({
   page,
@@ -52,4 +76,75 @@ test('a storekeeper takes in goods with two dates and two serials, and changes t
   await visible(page, /^Тоо /).first().fill('2');
   await expect(page.getByText('Нийт тоо: 7')).toBeVisible();
   await save(page);
+});
+
+test('a storekeeper opens boxes and sells the loose pieces', async ({ page, login }) => {
+  const [box, rest] = packagesIn(holdingsOf(boxed.barcode, ['Төв агуулах']), boxed);
+  const { name, size } = box!.package;
+  const opened = 2;
+  await login('AguulakhiinNyarav');
+  await begin(page, 'Шууд борлуулалт');
+  await (await find(page, boxed)).tap();
+  await visible(page, `Тоо ${name}`).fill(String(box!.boxes));
+  await visible(page, `Задлах ${name}`).click();
+  await visible(page, `Тоо ${name}`).fill(String(opened));
+  await expect(page.getByText('Задгайн үлдэгдэл нэмэх тоо:')).toBeVisible();
+  await save(page);
+  await expect(visible(page, `Тоо ${name}`)).toHaveValue(String(box!.boxes - opened));
+  const loose = rest!.boxes + opened * size;
+  await visible(page, 'Тоо Задгай').fill(String(loose + 1));
+  await expect(page.getByRole('alert')).toContainText('Савлагааны үлдэгдэл хүрэхгүй байна!');
+  await visible(page, 'Тоо Задгай').fill(String(loose));
+  await save(page);
+
+  await page.getByText(/^САГС/).click();
+  await page.getByText(boxed.name).filter({ visible: true }).click();
+  await expect(visible(page, 'Тоо Задгай')).toHaveValue(String(loose));
+  await expect(page.getByText(`${rest!.boxes} + ${opened * size} = `)).toBeVisible();
+});
+
+test('a distributor brings goods back to the warehouse: split, changed, and taken out again', async ({
+  page,
+  login,
+}) => {
+  const packages = packagesIn(holdingsOf(back.barcode, VAN), back);
+  const [box, rest] = [packages[0], packages.at(-1)];
+  await login('Tugeegch');
+  await page.getByRole('tab', { name: 'Үйлдлүүд' }).click();
+  await page.getByText('Түгээгчээс агуулах руу').click();
+  await page.getByRole('button', { name: 'Агуулах' }).click();
+  await page.getByRole('dialog').getByText('Төв агуулах', { exact: true }).click();
+  await page.getByRole('button', { name: 'Үргэлжлүүлэх' }).click();
+  const openBack = () => scrollTo(page, back.name).then((row) => row.click());
+  await openBack();
+  await visible(page, `Тоо ${box!.package.name}`).fill('1');
+  await visible(page, 'Тоо Задгай').fill(String(rest!.boxes));
+  const total = box!.package.size + rest!.boxes;
+  await expect(page.getByText(`Нийт тоо: ${total}`)).toBeVisible();
+  await save(page);
+
+  await page.getByText(/^САГС/).click();
+  await page.getByText(back.name).filter({ visible: true }).click();
+  await visible(page, 'Тоо Задгай').fill('0');
+  await expect(page.getByText(`Нийт тоо: ${box!.package.size}`)).toBeVisible();
+  await save(page);
+
+  await page.getByRole('button', { name: 'Буцах' }).filter({ visible: true }).click();
+  await openBack();
+  await visible(page, `Тоо ${box!.package.name}`).fill('0');
+  await save(page);
+  await expect(page.getByText(/^САГС/)).not.toContainText('₮');
+});
+
+test('a band of goods that expire soon is split over its lots', async ({ page, login }) => {
+  await login('AguulakhiinNyarav');
+  await begin(page, 'Шууд борлуулалт');
+  await (await find(page, banded)).tap();
+  await page.getByText('Хэвийн', { exact: true }).click();
+  await expect(page.getByText('Нийт тоо: 0')).toBeVisible();
+  await visible(page, 'Тоо Задгай').first().fill('2');
+  await save(page);
+  await expect(page.getByText('ҮРГЭЛЖЛҮҮЛЭХ', { exact: true })).toBeVisible();
+  await page.getByText('ҮРГЭЛЖЛҮҮЛЭХ', { exact: true }).click();
+  await expect(page.getByText(/^САГС/)).toContainText((2 * banded.price).toLocaleString('en'));
 });

@@ -1,5 +1,6 @@
 import { useCallback, useEffect, useMemo, useState } from 'react';
 import { Keyboard, View } from 'react-native';
+import { baraaniiTurulAvakh_nariivchlal } from '#/goods_model/baraaniiTurul';
 import { niitDunTootsoolokh, uneteiEsekh } from '#/goods_model/baraaTsugluulakh';
 import { tooBolgokh } from '#/goods_model/too';
 import type { Baraa } from '#/goods_model/turul';
@@ -69,7 +70,10 @@ export default function MiniiSags({ route }: KhuudasProps<'/danKhuudas/uildluud/
     },
     mushgulttaiEsekh: ({ mushgultuud }) =>
       !!mushgultuud?.some(({ duusakhKhugatsaa }) => tooBolgokh(duusakhKhugatsaa) !== 0),
-    zadargaaniiUtguud: (uildel) => ({ ajillakhGorim: uildel, turuliinKhoch }),
+    zadargaaniiUtguud: (_uildel, baraa) => ({
+      ajillakhGorim: baraaniiTurulAvakh_nariivchlal(baraa).baraaniiTurul,
+      turuliinKhoch,
+    }),
     tsonkhniiUtguud: {
       ajillakhGorim,
       ankhniiBaraanuud: khargalzakhMedeelel?.baraanuud,
