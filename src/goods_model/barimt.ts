@@ -129,6 +129,8 @@ export interface BarimtiinMedeelel {
   tsuvraluud?: KhuvaarilsanMur[] | null;
   zasajBuiEsekh?: Tug | boolean | null;
   khurgekhOgnoo?: string | null;
+  /** Of a delivered document: the day it is printed again for. */
+  dakhinKhevlekhOgnoo?: string | null;
   khariltsagchiinUtasniiDugaar?: string | null;
   nuatIlgeekhZagvar?: unknown;
   khandakhKhayag?: string | null;

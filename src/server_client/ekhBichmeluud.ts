@@ -18,6 +18,9 @@ export const EKHBICHMELUUD = {
   SAVLAGAA_TSUVRALTAI_ESEKH: 'savlagaaTsuvraltaiEsekh',
   TUGEEGCHIIN_TSUVRALUUD: 'tugeegchiinTsuvraluud',
   AJILTNII_GARIIN_USEG: 'ajiltniiGariinUseg',
+  /** Cancel a direct sale that was sent back, one after the other. */
+  SHUUD_BORLUULALTIIN_UNDSEN_USTGAKH: 'shuudBorluulaltiinUndsenUstgakh',
+  SHUUD_BORLUULALTIIN_ZADARGAA_USTGAKH: 'shuudBorluulaltiinZadargaaUstgakh',
   /** Empties the database of a test installation. */
   TURSHILTIIN_BARIMTUUD_USTGAKH: 'turshiltiinBarimtuudUstgakh',
 } as const;

@@ -46,6 +46,12 @@ export function utgaarIrsenZamiigNeekh(zam: string, params?: object): void {
   if (khudulguuniiRef.isReady()) khudulguuniiRef.dispatch(CommonActions.navigate(zam, params, { pop: true }));
 }
 
+/** Goes back to a screen that loads its data anew; the home opens at the tab of waiting documents. */
+export function sergeejButsakh(zam: string, params?: object): void {
+  const shine = { ...params, sergeekh: new Date() };
+  utgaarIrsenZamiigNeekh(zam, zam === APPZAM.UNDSEN ? { screen: 'Шийдвэрлэх', params: shine } : shine);
+}
+
 /** The same for a new screen on top: the home of a role group after login. */
 export function utgaarIrsenZamiigDeerNemjNeekh(zam: string, params?: object): void {
   if (khudulguuniiRef.isReady()) khudulguuniiRef.dispatch(StackActions.push(zam, params));

@@ -17,7 +17,7 @@ import { APPZAM } from '#/server_client/appzam';
 import type { Khuudas } from '#/server_client/jagsaalt/turul';
 import { zamdAsuulgaNemekh } from '#/server_client/jagsaaltAvya';
 import { KHOLBOKHZAM } from '#/server_client/kholbokhzam';
-import { butsakh, utgaarIrsenZamiigNeekh } from '#/server_client/khudulguun';
+import { butsakh, sergeejButsakh } from '#/server_client/khudulguun';
 
 declare module '#/server_client/khudulguun' {
   interface KhuudasniiParams {
@@ -40,9 +40,7 @@ export default function EngiinJagsaalt() {
       <TolgoiEngiin
         khuudasniiNer="Барааны үлдэгдэл"
         onPressLeft={butsakh}
-        onPressRight={() =>
-          utgaarIrsenZamiigNeekh(APPZAM.UNDSEN, { screen: 'Шийдвэрлэх', params: { sergeekh: new Date() } })
-        }
+        onPressRight={() => sergeejButsakh(APPZAM.UNDSEN)}
       />
       <JagsaaltBeldets
         jagsaaltbeldekhTurul="sse"

@@ -13,7 +13,7 @@ import {
   jagsaaltAsuuya,
 } from '#/server_client/jagsaaltAvya';
 import { KHOLBOKHZAM } from '#/server_client/kholbokhzam';
-import { butsakh, type KhuudasProps, utgaarIrsenZamiigNeekh } from '#/server_client/khudulguun';
+import { butsakh, type KhuudasProps, sergeejButsakh } from '#/server_client/khudulguun';
 import { tsesniiKhoch } from '#/server_client/tsesniiKhoch';
 import { tuluvAvya } from '#/server_client/tuluv';
 import type { AjillakhBuleg, Esekh } from '#/server_client/turul';
@@ -88,9 +88,7 @@ export default function BaraaniiAngilalBuleg({
         khuudasniiNer={turul}
         onPressLeft={butsakh}
         jagsaaltDuudajBaina={jagsaaltDuudajBaina}
-        onPressRight={() =>
-          utgaarIrsenZamiigNeekh(APPZAM.UNDSEN, { screen: 'Шийдвэрлэх', params: { sergeekh: new Date() } })
-        }
+        onPressRight={() => sergeejButsakh(APPZAM.UNDSEN)}
       />
       <JagsaaltBeldets
         jagsaaltbeldekhTurul="axios"

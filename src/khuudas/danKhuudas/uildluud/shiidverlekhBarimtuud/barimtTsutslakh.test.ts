@@ -1,4 +1,4 @@
-import { utgaarIrsenZamiigNeekh } from '#/server_client/khudulguun';
+import { sergeejButsakh } from '#/server_client/khudulguun';
 import { overlayGone, practiceForClient } from '#/server_client/testPractice';
 import { tuluvAvya, tuluvUgukh } from '#/server_client/tuluv';
 import {
@@ -8,7 +8,7 @@ import {
   tuluvluguutBusZakhialgiinUgugdul,
 } from './barimtTsutslakh';
 
-jest.mock('#/server_client/khudulguun', () => ({ utgaarIrsenZamiigNeekh: jest.fn() }));
+jest.mock('#/server_client/khudulguun', () => ({ sergeejButsakh: jest.fn() }));
 
 const sonorduulgaKharuulakh = jest.fn();
 const practice = practiceForClient();
@@ -19,7 +19,7 @@ beforeEach(() => {
 });
 
 const BARIMT = { barimtiinKhoch: 'B1', ursgaliinTulkhuur: 'U1' };
-const opened = () => jest.mocked(utgaarIrsenZamiigNeekh).mock.calls;
+const opened = () => jest.mocked(sergeejButsakh).mock.calls.map(([zam]) => [zam]);
 
 test.each([
   ['/x', '/x'],

@@ -1,13 +1,17 @@
 /** Cancels what the server already holds. The screens ask the user before they call. */
 import type { BarimtiinMedeelel } from '#/goods_model/barimt';
 import { APPZAM } from '#/server_client/appzam';
-import { amjilttaiEsekh, ilgeeye } from '#/server_client/khariu';
-import { utgaarIrsenZamiigNeekh } from '#/server_client/khudulguun';
+import { EKHBICHMELUUD, ekhBichmeliinText } from '#/server_client/ekhBichmeluud';
+import { amjilttaiEsekh, ilgeeye, khiigdsenEsekh } from '#/server_client/khariu';
+import { KHOLBOKHZAM } from '#/server_client/kholbokhzam';
+import { sergeejButsakh } from '#/server_client/khudulguun';
 import { sonorduulgaKharuulakh, tuluvAvya } from '#/server_client/tuluv';
 
-type Barimt = Pick<BarimtiinMedeelel, 'barimtiinKhoch' | 'ursgaliinTulkhuur'>;
+type Barimt = Pick<BarimtiinMedeelel, 'barimtiinKhoch' | 'ursgaliinTulkhuur' | 'barimtiinTurul'> & {
+  achiltiinKhoch?: string | null;
+};
 /** The params of the calling screen. */
-type Params = { butsakhKhuudas?: string | null } | null | undefined;
+type Params = { butsakhKhuudas?: string | null; nukhtsluurUgugdulKharakh?: unknown } | null | undefined;
 
 const { KhariltsagchiinJagsaalt, ShiidverlekhBarimtuud } = APPZAM.UILDLUUD;
 
@@ -40,8 +44,11 @@ async function tsutslakh({
   if (khariu.turul !== 'amjiltgui') khariutsan?.();
 }
 
-const butsakh = (params: Params, undsenZam: string) =>
-  utgaarIrsenZamiigNeekh(params?.butsakhKhuudas || undsenZam);
+/** Back to where the document was opened; what lists it must not offer it again. */
+function butsakh(params: Params, undsenZam: string): void {
+  const { butsakhKhuudas, nukhtsluurUgugdulKharakh } = params ?? {};
+  sergeejButsakh(butsakhKhuudas || undsenZam, nukhtsluurUgugdulKharakh ? { nukhtsluurUgugdulKharakh } : {});
+}
 
 /** The row of the customer list is this same record, so that the list shows it too. */
 function khariltsagchiinZakhialgaTsutslagdsan(): void {
@@ -60,6 +67,56 @@ export function barimtUstgakh({ barimtiinKhoch }: Barimt, params: Params): void 
   });
 }
 
+type Butsaalt = [
+  barimt: Barimt,
+  params: Params,
+  /** In place of the document's own code. */
+  barimtiinKhoch?: string | null,
+  /** Without `params` the caller goes on here. */
+  daraakhUildel?: (() => void) | null,
+];
+
+const butsaaltOrkhikh = (
+  zam: string,
+  ugugdul: unknown,
+  medee: string,
+  [, params, , daraakhUildel]: Butsaalt,
+) =>
+  tsutslakh({
+    zam,
+    ugugdul,
+    sonorduulga: [medee],
+    tsutslagdsan: params ? khariltsagchiinZakhialgaTsutslagdsan : undefined,
+    daraakhUildel: () => (params ? butsakh(params, KhariltsagchiinJagsaalt) : daraakhUildel?.()),
+  });
+
+/** A return that a distributor was to take back: another day. */
+export function butsaaltKhoishluulakh(...butsaalt: Butsaalt): Promise<void> {
+  const [barimt, , barimtiinKhoch] = butsaalt;
+  const ugugdul = { BarimtiinKhoch: barimtiinKhoch || barimt.barimtiinKhoch };
+  return butsaaltOrkhikh('zmstg/fex/khtzkhshya', ugugdul, 'Амжилттай хойшлогдлоо', butsaalt);
+}
+
+/** A return that a distributor was to take back: not at all. */
+export function butsaaltTsutslakh(...butsaalt: Butsaalt): Promise<void> {
+  const [barimt, , barimtiinKhoch] = butsaalt;
+  const ugugdul = {
+    barimtiinKhoch: barimtiinKhoch || barimt.barimtiinKhoch,
+    achiltiinKhoch: barimt.achiltiinKhoch ?? '',
+  };
+  return butsaaltOrkhikh('zmstg/fex/ttkhbutsuya', ugugdul, 'Амжилттай цуцлагдлаа', butsaalt);
+}
+
+/** Asks the accountant to cancel a document that was saved. */
+export function khadgalsanBarimtTsutslakh({ barimtiinKhoch, barimtiinTurul }: Barimt): void {
+  tsutslakh({
+    zam: 'zmstg/fex/khshbztskhi',
+    ugugdul: { barimtiinKhoch, barimtiinTurul },
+    sonorduulga: ['Амжилттай', 'Цуцлах хүсэлт БМ нягтлан руу илгээлээ'],
+    daraakhUildel: () => sergeejButsakh(APPZAM.UNDSEN),
+  });
+}
+
 /** Codes as the server puts them into its query: 'A','B'. */
 const khochuud = (utguud: (string | null | undefined)[]) => utguud.map((utga) => `'${utga ?? ''}'`).join(',');
 
@@ -69,18 +126,24 @@ export const tuluvluguutBusZakhialgiinUgugdul = (barimtuud: readonly Barimt[]) =
   ursgaliinKhochuud: khochuud(barimtuud.map((barimt) => barimt.ursgaliinTulkhuur)),
 });
 
-/** Unplanned orders, one or several. Without `params` the caller goes on in `daraakhUildel`. */
-export function tuluvluguutBusZakhialgaUstgakh_bts(
-  ugugdul: ReturnType<typeof tuluvluguutBusZakhialgiinUgugdul>,
+type Ustgalt<Ugugdul> = [
+  ugugdul: Ugugdul,
   params: Params,
+  /** Without `params` the caller goes on here. */
   daraakhUildel?: ((khariu: 'Amjilttai') => void) | null,
   setSongogdsonBarimtuud?: ((barimtuud: []) => void) | null,
   setAchaallajBaina?: ((achaallajBaina: false) => void) | null,
+];
+
+function ustgakh<Ugugdul>(
+  zam: string,
+  medee: string,
+  [ugugdul, params, daraakhUildel, setSongogdsonBarimtuud, setAchaallajBaina]: Ustgalt<Ugugdul>,
 ): void {
   tsutslakh({
-    zam: 'zmstg/fex/khttbztsya',
+    zam,
     ugugdul,
-    sonorduulga: ['Амжилттай цуцлагдлаа'],
+    sonorduulga: [medee],
     daraakhUildel: () => (params ? butsakh(params, ShiidverlekhBarimtuud) : daraakhUildel?.('Amjilttai')),
     khariutsan: () => {
       setSongogdsonBarimtuud?.([]);
@@ -88,6 +151,15 @@ export function tuluvluguutBusZakhialgaUstgakh_bts(
     },
   });
 }
+
+/** Unplanned orders, one or several. */
+export const tuluvluguutBusZakhialgaUstgakh_bts = (
+  ...ustgalt: Ustgalt<ReturnType<typeof tuluvluguutBusZakhialgiinUgugdul>>
+): void => ustgakh('zmstg/fex/khttbztsya', 'Амжилттай цуцлагдлаа', ustgalt);
+
+/** A van distributor's request for goods, by its code. */
+export const baraaAvakhKhuseltUstgakh_amtug = (...ustgalt: Ustgalt<string>): void =>
+  ustgakh('bts_tugeegchiinBaraaAvakhKhuseltUstgaya', 'Амжилттай устгалаа', ustgalt);
 
 /** A movement from a distributor to a warehouse that was sent back to be checked again. */
 export function tugeegcheesAguulakhDakhinShalguulakhUstgakh(
@@ -100,4 +172,26 @@ export function tugeegcheesAguulakhDakhinShalguulakhUstgakh(
     sonorduulga: ['Амжилттай', 'Түгээгчээс агуулахын хөдөлгөөн цуцлагдлаа!'],
     daraakhUildel: () => butsakh(params, ShiidverlekhBarimtuud),
   });
+}
+
+/** A direct sale that was sent back. It takes two queries of the server's; a failed first one leaves it as it is. */
+export async function shuudBorluulaltDakhinShalgakhUstgakh_bts(
+  { barimtiinKhoch }: Barimt,
+  daraakhUildel: () => void,
+): Promise<void> {
+  for (const ner of [
+    EKHBICHMELUUD.SHUUD_BORLUULALTIIN_UNDSEN_USTGAKH,
+    EKHBICHMELUUD.SHUUD_BORLUULALTIIN_ZADARGAA_USTGAKH,
+  ]) {
+    const asuulga = {
+      ekhBichmel: ekhBichmeliinText(ner),
+      utguud: { '{barimtiinKhoch}': barimtiinKhoch },
+      khaikhTalbaruud: '',
+      khuudasniiKhemjee: 10,
+      khuudasniiDugaar: 0,
+    };
+    if (!khiigdsenEsekh(await ilgeeye(KHOLBOKHZAM.EKHBICHMEL, asuulga, { engiin: true }))) return;
+  }
+  sonorduulgaKharuulakh('Амжилттай цуцлагдлаа', '', 'amjilttai');
+  daraakhUildel();
 }

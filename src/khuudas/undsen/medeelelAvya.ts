@@ -1,0 +1,108 @@
+/** What the home tab asks the server. A failure changes nothing there: the user has been told. */
+import { ilgeeye, khariuniiBarimt, khiigdsenEsekh } from '#/server_client/khariu';
+import { KHOLBOKHZAM } from '#/server_client/kholbokhzam';
+import { tuluvAvya } from '#/server_client/tuluv';
+import type { Buleg } from '#/server_client/turul';
+import {
+  type ShiidverlekhTovch,
+  turuliinKhochAngilakh,
+} from '../danKhuudas/uildluud/shiidverlekhBarimtuud/turuliinKhoch';
+
+const { AJILTAN, SHIIDVERLEKH } = KHOLBOKHZAM.MEDEELEL;
+
+/** Documents of one kind that wait for the user. */
+export interface ShiidverlekhMedeelel {
+  turul: string;
+  /** The document-type code, or a key that is only counted. */
+  khoch: string;
+  too: number | string;
+  nemeltTailbar: string;
+  kharagdakhTuluv: ShiidverlekhTovch['kharagdakhTuluv'];
+}
+
+const TOONII_ZAM: { readonly [B in Buleg]?: string } = {
+  KhuniiNuutsiinManager: AJILTAN.ajiltnuudiinKhuseltiinToo,
+  AguulakhiinNyarav: SHIIDVERLEKH.Too.NYA,
+  OronNutgiinNyarav: SHIIDVERLEKH.Too.NYA,
+  BorluulaltiinManager: SHIIDVERLEKH.Too.BTSbaKHT,
+  KhudaldaaniiTuluulugch: SHIIDVERLEKH.Too.BTSbaKHT,
+  OronNutgiinKHT: SHIIDVERLEKH.Too.BTSbaKHT,
+  Tugeegch: SHIIDVERLEKH.Too.TUGbaAMTUG,
+  AmbaariinTugeegch: SHIIDVERLEKH.Too.TUGbaAMTUG,
+  TugeeltiinManager: SHIIDVERLEKH.Too.TMS,
+  QODZakhiral: SHIIDVERLEKH.Too.QODZak,
+};
+
+/** Counts what waits for the user, by kind. An empty answer says nothing: what is shown stays. */
+export async function shiidverlekhBarimtiinTooAvya(
+  setshiidverlekhMedeelel: (medeelel: ShiidverlekhMedeelel[]) => void,
+): Promise<void> {
+  const zam = TOONII_ZAM[tuluvAvya().khandakhErkh!.buleg];
+  if (!zam) return;
+  const toonuud = khariuniiBarimt<Record<string, number | string>>(
+    await ilgeeye(zam, undefined, { engiin: true }),
+  );
+  if (!toonuud || Object.keys(toonuud).length === 0) return;
+  setshiidverlekhMedeelel(
+    Object.entries(toonuud)
+      .filter(([, too]) => Number(too) !== 0)
+      .map(([khoch, too]) => {
+        const { ner, ...busad } = turuliinKhochAngilakh(khoch);
+        return { turul: ner, khoch, too, ...busad };
+      }),
+  );
+}
+
+type Dun = number | string | null;
+
+/** The sales plan of a month, or one of its conditional plans. Percentages may lie outside 0 to 100. */
+export interface Tuluvluguu {
+  tuluvluguu?: Dun;
+  boditGuitsetgel?: Dun;
+  bolomjitGuitsetgel?: Dun;
+  boditGuitsetgeliinKhuvi?: Dun;
+  bolomjitGuitsetgeliinKhuvi?: Dun;
+  jinlesenBoditGuitsetgel?: Dun;
+  jinlesenBolomjitGuitsetgel?: Dun;
+  /** The condition of a conditional plan. */
+  nukhtsul?: string | null;
+  nukhtsultTuluvluguunuud?: Tuluvluguu[] | null;
+}
+
+/** Null when it can't be had. */
+export const tuluvluguuAvya = async (): Promise<Tuluvluguu | null> =>
+  khariuniiBarimt<Tuluvluguu>(await ilgeeye(SHIIDVERLEKH.Tuluvluguu)) ?? null;
+
+/** How many employees came, worked and stayed away yesterday. */
+export type AjiltnuudiinTsagiinMedee = {
+  [T in
+    | 'niit'
+    | 'batlagdsan'
+    | 'batlagdaagui'
+    | 'ajilsan'
+    | 'iluutsag'
+    | 'khotsorson'
+    | 'chuluu'
+    | 'tasalsan'
+    | 'busad']?: number | string | null;
+};
+
+/** The server wants a moment of yesterday, not a day. */
+export async function ajiltnuudiinTsagiinMedeeTooAvya(): Promise<AjiltnuudiinTsagiinMedee | null> {
+  const uchigdur = new Date();
+  uchigdur.setDate(uchigdur.getDate() - 1);
+  const khariu = await ilgeeye(AJILTAN.ajiltnuudiinTsagiinMedeeniiToo, uchigdur);
+  return khariuniiBarimt<AjiltnuudiinTsagiinMedee>(khariu) ?? null;
+}
+
+/** Approves or refuses an employee's request; true when the server has taken the decision. */
+export const ajiltniiKhuseltShiidverleye = async (
+  khuseltiinKhoch: string,
+  zuvshuursunEsekh: boolean,
+): Promise<boolean> =>
+  khiigdsenEsekh(
+    await ilgeeye(KHOLBOKHZAM.UILDEL.AJILTAN.ajiltniiKhuseltiigShiidverlekh, {
+      shiidver: zuvshuursunEsekh ? 0 : 1,
+      khuseltiinKhoch,
+    }),
+  );
