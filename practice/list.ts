@@ -5,7 +5,7 @@ export interface PageQuery {
   khaikhUtga?: string | null;
 }
 
-/** The rows that hold the text in one of the columns, or in any column when none is named. */
+/** The rows that hold the text in one of the columns, written in any case, or in any column when none is named. */
 export function searchRows<Row extends object>(
   rows: Row[],
   text?: string | null,
@@ -13,11 +13,12 @@ export function searchRows<Row extends object>(
 ): Row[] {
   const wanted = text?.trim().toLowerCase();
   if (!wanted) return rows;
+  const named = columns.map((column) => column.toUpperCase());
   return rows.filter((row) =>
     Object.entries(row).some(
       ([column, value]) =>
         (typeof value === 'string' || typeof value === 'number') &&
-        (columns.length === 0 || columns.includes(column)) &&
+        (named.length === 0 || named.includes(column.toUpperCase())) &&
         String(value).toLowerCase().includes(wanted),
     ),
   );

@@ -92,7 +92,11 @@ export const customers: Customer[] = branches.flatMap(({ code: branch, latitude,
 const NEAR = 1.5;
 
 /** Kilometres between two points, as on a flat map: cities are small. */
-function distance(fromLatitude: number, fromLongitude: number, { latitude, longitude }: Customer): number {
+function distance(
+  fromLatitude: number,
+  fromLongitude: number,
+  { latitude, longitude }: Pick<Customer, 'latitude' | 'longitude'>,
+): number {
   const north = (latitude - fromLatitude) * 111.2;
   const east = (longitude - fromLongitude) * 111.2 * Math.cos((latitude * Math.PI) / 180);
   return Number(Math.hypot(north, east).toFixed(3));
@@ -105,9 +109,16 @@ export function changeCustomer(code: string, fields: Partial<Khariltsagch>): voi
   changed().set(code, { ...changed().get(code), ...fields });
 }
 
+/** Where the customer is: both 0 until somebody has said so. */
+export function placeOf({ code, latitude, longitude }: Customer): Pick<Customer, 'latitude' | 'longitude'> {
+  const { Urgurug, Urtrag } = changed().get(code) ?? {};
+  return { latitude: Urgurug ?? latitude, longitude: Urtrag ?? longitude };
+}
+
 /** The customer as the customer lists have it, seen from a place. */
 export function customerRow(customer: Customer, latitude: number, longitude: number): Khariltsagch {
-  const away = distance(latitude, longitude, customer);
+  const place = placeOf(customer);
+  const away = distance(latitude, longitude, place);
   return {
     Khoch: customer.code,
     Ner: customer.name,
@@ -117,8 +128,8 @@ export function customerRow(customer: Customer, latitude: number, longitude: num
     KhariltsagchiinSuvgiinKhoch: customer.channel,
     NuatTulugchEsekh: customer.vatPayer ? 1 : 0,
     NuatuusChuluulugdsunEsekh: customer.vatFree ? 1 : 0,
-    Urgurug: customer.latitude,
-    Urtrag: customer.longitude,
+    Urgurug: place.latitude,
+    Urtrag: place.longitude,
     KhoorondiinZai: away,
     NadadOirEsekh: away <= NEAR ? 1 : 0,
     ZakhialgaAvsanEsekh: 0,
@@ -127,7 +138,6 @@ export function customerRow(customer: Customer, latitude: number, longitude: num
     AmjiltguiShaltgaan: null,
     AmjiltguiZurgiinZam: null,
     ZurgiinZam: null,
-    AchiltiinKhoch: null,
     ...changed().get(customer.code),
   };
 }

@@ -1,6 +1,7 @@
 import type { Khariltsagch } from '../../src/server_client/turul';
 import { branches } from '../data/company';
-import { type Customer, customerRow, customers } from '../data/customers';
+import { type Customer, customerRow, customers, placeOf } from '../data/customers';
+import { stopOf } from '../data/tours';
 import { searchedPage } from '../list';
 import type { Handler, PracticeRequest } from '../types';
 
@@ -10,21 +11,30 @@ const KINDS = ['near', 'planned', 'unplanned'] as const;
 const plannedToday = ({ visitDay }: Customer) => visitDay === (new Date().getDay() || 1);
 const visited = (row: Khariltsagch) => Boolean(row.ZakhialgaAvsanEsekh || row.AmjiltguiZochlolEsekh);
 
-/** The employee's customers that have a place, the nearest first. */
+/** The employee's customers that have a place, the nearest first. A distributor's are those on his tour. */
 function around({ query, employee }: PracticeRequest): { customer: Customer; row: Khariltsagch }[] {
   const middle = branches.find(({ code }) => code === employee.salbariinKhoch) ?? branches[0]!;
   const latitude = Number(query.get('urgurug')) || middle.latitude;
   const longitude = Number(query.get('urtrag')) || middle.longitude;
   return customers
-    .filter((each) => each.branch === employee.salbariinKhoch && each.latitude !== 0)
-    .map((customer) => ({ customer, row: customerRow(customer, latitude, longitude) }))
+    .filter((each) => each.branch === employee.salbariinKhoch && placeOf(each).latitude !== 0)
+    .filter((customer) => employee.buleg !== 'Tugeegch' || stopOf(customer))
+    .map((customer) => ({
+      customer,
+      row: {
+        ...(employee.buleg === 'Tugeegch' && stopOf(customer)),
+        ...customerRow(customer, latitude, longitude),
+      },
+    }))
     .sort((a, b) => a.row.KhoorondiinZai! - b.row.KhoorondiinZai!);
 }
 
 const list: Handler = (request) => {
+  const reminders = request.query.get('turul') === '5';
   const kind = KINDS[Number(request.query.get('turul') ?? Number.NaN)];
   const rows = around(request)
     .filter(({ customer, row }) => {
+      if (reminders) return row.Udk != null;
       if (kind === 'near') return row.NadadOirEsekh === 1;
       return !kind || plannedToday(customer) === (kind === 'planned');
     })
@@ -43,9 +53,9 @@ const counts: Handler = (request) => {
     Khurgegdsen: count(({ row }) => Boolean(row.KhurgegdsenEsekh)),
     AmjiltguiZochlol: count(({ row }) => row.AmjiltguiZochlolEsekh === 1),
     Tseggui: customers.filter(
-      ({ branch, latitude }) => branch === request.employee.salbariinKhoch && latitude === 0,
+      (each) => each.branch === request.employee.salbariinKhoch && placeOf(each).latitude === 0,
     ).length,
-    BiyelegdekhBolomjguiZakhialgaEsekh: 0,
+    BiyelegdekhBolomjguiZakhialgaEsekh: count(({ row }) => row.Udk != null),
     Khoishluulsan: 0,
   };
 };

@@ -52,8 +52,10 @@ export interface AppTuluv {
 
   // Values of the visited customer and the document; they outlive the operation.
   tuluvluguutEsekh?: boolean;
+  /** These two belong to the customer `kholbooniiKhariltsagch`: read them with `khariltsagchiinKholbooAvya`. */
   khariltsagchiinUtas?: string | null;
   nuatIlgeekhZagvar?: unknown;
+  kholbooniiKhariltsagch?: string;
   khargalzakhMedeelel?: Record<string, unknown> | null;
   ajillakhBuleg?: AjillakhBuleg;
 

@@ -1,0 +1,77 @@
+import { changeCustomer, customerRow, customers, placeOf } from '../data/customers';
+import { giveAway, stopOf } from '../data/tours';
+import { type Handler, type QueryHandler, Refusal } from '../types';
+
+const known = (code: unknown) => {
+  const customer = customers.find((each) => each.code === code);
+  if (!customer) throw new Refusal('Харилцагч олдсонгүй', 400);
+  return customer;
+};
+
+export const routes: Record<string, Handler> = {
+  /** A failed visit, with the path of its photo. */
+  'zmstg/fex/aguizlbuye': ({ body }) => {
+    const visit = body as Record<string, string | undefined>;
+    if (!visit.amjiltguiZurgiinZam || !visit.amjiltguiShaltgaan)
+      throw new Refusal('Зураг, шалтгаан дутуу байна', 400);
+    changeCustomer(known(visit.khariltsagchiinKhoch).code, {
+      AmjiltguiZochlolEsekh: 1,
+      AmjiltguiShaltgaan: visit.amjiltguiShaltgaan,
+      AmjiltguiZurgiinZam: visit.amjiltguiZurgiinZam,
+    });
+    return 'Amjilttai';
+  },
+
+  /** Customers to be transferred or postponed, by their loading. */
+  'zmstg/fex/tzshkhiye': ({ body }) => {
+    const { shaltgaan, khoishluulakhEsekh, ...loadings } = body as Record<string, unknown>;
+    if (!shaltgaan || ![0, 1].includes(khoishluulakhEsekh as number) || Object.keys(loadings).length === 0)
+      throw new Refusal('Хүсэлт дутуу байна', 400);
+    for (const [loading, codes] of Object.entries(loadings))
+      for (const code of codes as string[])
+        if (!giveAway(loading, code)) throw new Refusal(`${code} харилцагч ачилтад алга`);
+    return 'Amjilttai';
+  },
+
+  /** The place of a customer that had none. */
+  'zmstg/fex/khgztsmkh': ({ body }) => {
+    const { khoch, urgurug, urtrag } = body as { khoch: string; urgurug: number; urtrag: number };
+    if (!urgurug || !urtrag) throw new Refusal('Байршил дутуу байна', 400);
+    changeCustomer(known(khoch).code, { Urgurug: urgurug, Urtrag: urtrag });
+    return 'Amjilttai';
+  },
+
+  /** Tells a customer that his order can't be fulfilled. */
+  'zmstg/fex/bbguizs': ({ body }) => {
+    const { Udk } = body as { Udk?: string };
+    const customer = customers.find((each) => Udk && stopOf(each)?.Udk === Udk);
+    if (!customer) throw new Refusal('Захиалга олдсонгүй', 400);
+    changeCustomer(customer.code, { SanuulsanEsekh: 1 });
+    return 'Amjilttai';
+  },
+};
+
+export const queries: Record<string, QueryHandler> = {
+  /** Rows of the customer lists, and named as theirs. */
+  tsegguiKhariltsagchid: (_, { employee }) =>
+    customers
+      .filter((each) => each.branch === employee.salbariinKhoch && placeOf(each).latitude === 0)
+      .map((each) => ({ ...customerRow(each, 0, 0), KhoorondiinZai: null })),
+
+  khariltsagchiinDelgerengui: ({ khariltsagchiinKhoch }) =>
+    customers
+      .filter(({ code }) => code === khariltsagchiinKhoch)
+      .map(({ phone, address, registration }) => ({
+        UTAS: phone,
+        ALBANKHAYAG: address,
+        KHURGELTIINKHAYAG: address,
+        ZURGIINZAM: null,
+        NUATILGEEKHZAGVAR: 'utas',
+        BURTGELIINDUGAAR: registration,
+      })),
+
+  khariltsagchiinKhuseltiinShaltgaanuud: () =>
+    ['Машин эвдэрсэн', 'Цаг амжихгүй', 'Зам хаалттай', 'Дэлгүүр маргааш хүлээж авна'].map((SHALTGAAN) => ({
+      SHALTGAAN,
+    })),
+};
