@@ -5,12 +5,16 @@ import { SafeAreaProvider } from 'react-native-safe-area-context';
 import ZuragAvakh from '#/khuudas/danKhuudas/dundiin/camera/zuragAvakh';
 import ZuragKharuulakh from '#/khuudas/danKhuudas/dundiin/camera/zuragKharuulakh';
 import GariinUsegZurya from '#/khuudas/danKhuudas/tokhirgoo/gariinUsegZurya';
+import BaraaniiZadargaaAguulakh from '#/khuudas/danKhuudas/uildluud/baraa/zadargaa/baraaniiZadargaa_aguulakh';
+import BaraaniiZadargaaBusad from '#/khuudas/danKhuudas/uildluud/baraa/zadargaa/baraaniiZadargaa_busad';
+import SongosonSavlagaagZadlakh from '#/khuudas/danKhuudas/uildluud/baraa/zadargaa/songosonSavlagaagZadlakh';
 import { DavkhragaBair } from '#/platform/davkhraga';
 import { SanuulgaDavkhraga } from '#/platform/sanuulga';
 import { Stack } from '#/platform/stack';
 import { APPZAM } from '#/server_client/appzam';
 import { khudulguuniiRef } from '#/server_client/khudulguun';
 import Allocation from './kit/allocation';
+import Breakdowns from './kit/breakdowns';
 import Buttons from './kit/buttons';
 import Cards from './kit/cards';
 import Dialogs from './kit/dialogs';
@@ -48,6 +52,7 @@ const SECTIONS: Record<string, ComponentType> = {
   goodsRows: GoodsRows,
   itemWindows: ItemWindows,
   reasons: Reasons,
+  breakdowns: Breakdowns,
   offers: Offers,
 };
 
@@ -56,6 +61,9 @@ const SCREENS = {
   [APPZAM.DUNDIIN.ZuragAvakh]: ZuragAvakh,
   [APPZAM.DUNDIIN.ZuragKharuulakh]: ZuragKharuulakh,
   [APPZAM.TOKHIRGOO.GariinUsegZurya]: GariinUsegZurya,
+  [APPZAM.UILDLUUD.BaraaniiZadargaa_busad]: BaraaniiZadargaaBusad,
+  [APPZAM.UILDLUUD.BaraaniiZadargaa_aguulakh]: BaraaniiZadargaaAguulakh,
+  [APPZAM.UILDLUUD.SongosonSavlagaagZadlakh]: SongosonSavlagaagZadlakh,
 };
 
 /**

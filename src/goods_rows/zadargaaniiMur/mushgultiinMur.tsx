@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import type { ReactElement } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { tooBolgokh } from '#/goods_model/too';
 import type { UldegdliinMur } from '#/goods_model/turul';
@@ -37,7 +37,7 @@ export function mushgultZagvar_too(
   tsuvralUurchlukh: Uurchlukh<{ shineTsuvral: string }>,
   tooUurchlukh_tsuvral: (irsenMedeelel: TooUurchlukh['irsenMedeelel']) => void,
   murUstgakh: (index: number) => void,
-): ReactNode {
+): ReactElement {
   const { ugugdul, index, etsegUgugdul, turuliinKhoch, khairtsagniiUildelAshiglakh } = mur;
   const medeelel: MuriinMedeelel = { ugugdul, index, etsegUgugdul, turuliinKhoch };
   const { duusakhOgnoo, tsuvral, savlagaaniiTsuvral, negjUne } = ugugdul as UldegdliinMur & {

@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import type { ReactElement, ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { tegEsekh } from '#/goods_model/too';
 import type { Savlagaa, UldegdliinMur } from '#/goods_model/turul';
@@ -119,7 +119,7 @@ export function savBaglaaZagvar_too(
   ajillakhGorim?: string | null,
   gorim?: string | null,
   savlagaanuud?: Savlagaa[] | null,
-): ReactNode {
+): ReactElement {
   const { ugugdul, index, etsegUgugdul, turuliinKhoch, khairtsagniiUildelAshiglakh } = mur;
   const chuluutei = chuluuteiOruulgaEsekh(turuliinKhoch);
   const toonuud = savlagaaniiToonuud(

@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import type { ReactElement } from 'react';
 import type { Shaltgaan, UldegdliinMur } from '#/goods_model/turul';
 import { shaltgaaniiEtsegIndx } from '#/goods_model/zadargaa/too';
 import { WEMText } from '#/khuudas/bureldekhuunKheseg';
@@ -20,7 +20,7 @@ export function shaltgaanZagvar_too(
   khairtsagDarakh: (index: number) => void,
   _?: unknown,
   ajillakhGorim?: string | null,
-): ReactNode {
+): ReactElement {
   const { ugugdul, index, etsegUgugdul, khairtsagniiUildelAshiglakh } = mur;
   const etseg = tooTsugluulakh[shaltgaaniiEtsegIndx(tooTsugluulakh, etsegUgugdul, ajillakhGorim)];
   return (

@@ -1,6 +1,6 @@
-import type { ReactNode } from 'react';
+import type { ReactElement } from 'react';
 import { StyleSheet, View } from 'react-native';
-import type { Savlagaa, UldegdliinMur } from '#/goods_model/turul';
+import { type Savlagaa, type UldegdliinMur, ZADGAI } from '#/goods_model/turul';
 import { murAdilAvya } from '#/goods_model/zadargaa/buleg';
 import type { SongokhTsuvraliinUurchlult } from '#/goods_model/zadargaa/mur';
 import { zadgaiEsekh } from '#/goods_model/zadargaa/uldegdel';
@@ -25,7 +25,7 @@ export function songokhTsuvralZagvar_too(
   gorim: string | null | undefined,
   ognooUurchlukh: (irsenMedeelel: MuriinMedeelel & { shineOgnoo: Date }) => void,
   songokhTsuvralUurchlukh: (irsenMedeelel: MuriinMedeelel & SongokhTsuvraliinUurchlult) => void,
-): ReactNode {
+): ReactElement {
   const { ugugdul, index, etsegUgugdul, turuliinKhoch, songogdsonBaraa } = mur;
   const medeelel: MuriinMedeelel = { ugugdul, index, etsegUgugdul, turuliinKhoch };
   const { duusakhOgnoo, tsuvral, savlagaaniiTsuvral } = ugugdul;
@@ -40,6 +40,11 @@ export function songokhTsuvralZagvar_too(
     songogdson.savlagaaniiKhoch === khoch &&
     (songogdson.khairtsganDakhiToo == null ||
       Number(songogdson.khairtsganDakhiToo) === Number(khairtsganDakhiToo));
+
+  // Loose pieces that come back have no box to choose; their quantity is not seen anywhere else.
+  const zadgaiToo = songogdson && zadgaiEsekh({ khoch: songogdson.savlagaaniiKhoch }) ? songogdson.too : null;
+  const savlagaanuud: Savlagaa[] =
+    zadgaiToo == null ? (songogdsonBaraa.savlagaanuud ?? []) : [{ ...ZADGAI, khairtsganDakhiToo: 1 }];
 
   const baraaniiMur = () => {
     if (butsaalt || ajillakhGorim === 'baraa_savBaglaaTsuvraltai') return null;
@@ -98,16 +103,18 @@ export function songokhTsuvralZagvar_too(
           {baraaniiMur()}
           {savlagaaniiMur()}
           <View style={styles.savlagaanuud}>
-            {songogdsonBaraa.savlagaanuud?.map((savlagaa, i) => (
+            {savlagaanuud.map((savlagaa, i) => (
               <View key={i} style={styles.savlagaa}>
                 <View style={{ flex: 1 }}>
                   <WEMText text={savlagaa.ner} style={styles.ner} />
-                  {!zadgaiEsekh(savlagaa) && (
-                    <WEMText
-                      text={`Хайрцган дахь тоо: ${savlagaa.khairtsganDakhiToo}`}
-                      style={styles.shoshgo}
-                    />
-                  )}
+                  <WEMText
+                    text={
+                      zadgaiEsekh(savlagaa)
+                        ? (zadgaiToo ?? '')
+                        : `Хайрцган дахь тоо: ${savlagaa.khairtsganDakhiToo}`
+                    }
+                    style={styles.shoshgo}
+                  />
                 </View>
                 <SongokhNud
                   ner={`${savlagaa.ner} ${ner}`}

@@ -203,7 +203,7 @@ export function ZadargaaniiMurnuud({ zadargaa }: { zadargaa: Zadargaa }) {
     <IkhBieScrollFlatJagsaalt
       jagsaalt={murnuud}
       onRefresh={zadargaa.sergeekh}
-      refreshing={achaallaj && jagsaalt.length > 0}
+      refreshing={zadargaa.sergeejBaina}
       chirjEkhlekh={Keyboard.dismiss}
       renderItem={({ item }) => {
         switch (item.turul) {

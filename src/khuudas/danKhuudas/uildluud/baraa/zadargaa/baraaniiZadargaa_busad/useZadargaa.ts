@@ -35,6 +35,7 @@ export function useZadargaa(params: ZadargaaKhuudasniiParams) {
   const { chuluutei, mushgultEsekh } = nukhtsul;
   const balansgui = params.gorim === 'batlakh' || nukhtsul.butets === null;
   const [achaalal, setAchaalal] = useState<Achaalal>(chuluutei || balansgui ? 'irsen' : 'achaallaj');
+  const [sergeejBaina, setSergeejBaina] = useState(false);
   const suuliinAchaalalt = useRef(0);
 
   /** Answers of an earlier loading come to nothing. */
@@ -72,7 +73,13 @@ export function useZadargaa(params: ZadargaaKhuudasniiParams) {
     odooTuluv: agulga.getState,
     achaalal,
     /** Pulled down: balances are asked again. What was typed without any stock stays. */
-    sergeekh: chuluutei ? undefined : achaalya,
+    sergeekh: chuluutei
+      ? undefined
+      : () => {
+          setSergeejBaina(true);
+          achaalya().finally(() => setSergeejBaina(false));
+        },
+    sergeejBaina,
     uildluud,
     murNemya() {
       const ur = murNemekh(nukhtsul, agulga.getState());
