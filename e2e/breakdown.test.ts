@@ -65,9 +65,11 @@ test('a storekeeper takes in goods with two dates and two serials, and changes t
   await visible(page, 'Барааны цуврал').fill('N1');
   await visible(page, /^Тоо /).fill('1');
   await page.getByText('МӨР НЭМЭХ').click();
+  // "N1" on the way is the serial of the other row.
   await page.keyboard.type('N12');
   await page.keyboard.press('Enter');
   await page.keyboard.type('2');
+  await expect(page.getByRole('alert')).toBeHidden();
   await expect(page.getByText('Нийт тоо: 3')).toBeVisible();
   await save(page);
 

@@ -75,14 +75,29 @@ export const ognooUurchlukh_mushgult_too = uurchlagchBolgokh(mushgultiinOgnoo);
 /** A serial's date, which no two rows share. */
 export const tsurvalUurchlukh_tsuvral_too = uurchlagchBolgokh(ognooUurchlukh(() => false));
 
-const tsuvralDavkhtsakh = (tsuvral: string): Uurchlult | null =>
-  // An emptied input is on its way to another text.
-  tsuvral ? { tatgalzal: `${tsuvral} цуврал давхардаж болохгүй!` } : null;
+interface BichsenTsuvral {
+  shineTsuvral: string;
+  /** More of it may follow. */
+  bichijBui?: boolean;
+}
 
-export function tsuvralBichikh(khuselt: MurUurchlukh<{ shineTsuvral: string }>): Uurchlult | null {
+/**
+ * Another row has the text. While it is typed that may pass, so nothing is said; but the row has no serial for as
+ * long, or the beginning of one would be saved.
+ */
+function tsuvralDavkhtsakh(
+  khuselt: MurUurchlukh<BichsenTsuvral>,
+  talbar: 'tsuvral' | 'savlagaaniiTsuvral',
+): Uurchlult | null {
+  const { shineTsuvral, bichijBui, index } = khuselt.irsenMedeelel;
+  if (!bichijBui) return shineTsuvral ? { tatgalzal: `${shineTsuvral} цуврал давхардаж болохгүй!` } : null;
+  return davkhtsakh(talbar, '')(khuselt) ? null : murtBichikh(khuselt, index, { [talbar]: '' });
+}
+
+export function tsuvralBichikh(khuselt: MurUurchlukh<BichsenTsuvral>): Uurchlult | null {
   const { index, shineTsuvral } = khuselt.irsenMedeelel;
   if (!khuselt.jagsaalt[index]) return null;
-  if (davkhtsakh('tsuvral', shineTsuvral)(khuselt)) return tsuvralDavkhtsakh(shineTsuvral);
+  if (davkhtsakh('tsuvral', shineTsuvral)(khuselt)) return tsuvralDavkhtsakh(khuselt, 'tsuvral');
   return murtBichikh(khuselt, index, { tsuvral: shineTsuvral });
 }
 export const tsuvralUurchlukh_tsuvral_too = uurchlagchBolgokh(tsuvralBichikh);
@@ -90,7 +105,7 @@ export const tsuvralUurchlukh_tsuvral_too = uurchlagchBolgokh(tsuvralBichikh);
 /** What changes about a box with a serial. */
 export type SongokhTsuvraliinUurchlult =
   | { uildel: 'ustgakh' }
-  | { uildel: 'tsuvral' | 'savlagaaniiTsuvral'; shineTsuvral: string }
+  | ({ uildel: 'tsuvral' | 'savlagaaniiTsuvral' } & BichsenTsuvral)
   | { uildel: 'savlagaaniiKhoch'; shineTsuvral: Savlagaa; songogdsonSavlagaaniiKhoch?: string | null };
 
 export function songokhTsuvralBichikh(khuselt: MurUurchlukh<SongokhTsuvraliinUurchlult>): Uurchlult | null {
@@ -105,7 +120,8 @@ export function songokhTsuvralBichikh(khuselt: MurUurchlukh<SongokhTsuvraliinUur
   }
   const { uildel, shineTsuvral } = irsenMedeelel;
   const gantsEsekh = uildel === 'savlagaaniiTsuvral' || ajillakhGorim === 'baraa_tsuvral_savBaglaa';
-  if (gantsEsekh && davkhtsakh(uildel, shineTsuvral)(khuselt)) return tsuvralDavkhtsakh(shineTsuvral);
+  if (gantsEsekh && davkhtsakh(uildel, shineTsuvral)(khuselt))
+    return tsuvralDavkhtsakh({ ...khuselt, irsenMedeelel }, uildel);
   return murtBichikh(khuselt, index, { [uildel]: shineTsuvral, too: 1 });
 }
 export const songokhTsuvralUurchlukh_too = uurchlagchBolgokh(songokhTsuvralBichikh);

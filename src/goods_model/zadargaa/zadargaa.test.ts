@@ -230,19 +230,21 @@ describe('lots and serials that the user writes down', () => {
     expect(songokh('2020-01-01')?.tooTsugluulakh).toMatchObject([{ duusakhOgnoo: '2020-01-01' }]);
   });
 
-  test('a serial that is another row’s on the way does not stop the typing', () => {
+  test('a serial that is another row’s on the way does not stop the typing, and no part of it is kept', () => {
     let tuluv = { jagsaalt: jagsaalt as UldegdliinMur[], tooTsugluulakh: [] as UldegdliinMur[] };
-    const tatgalzal = ['A', 'A1', 'A12'].map((shineTsuvral) => {
-      const { tatgalzal, ...uurchlult } = tsuvralBichikh({
-        ...tuluv,
-        irsenMedeelel: { shineTsuvral, ugugdul: tuluv.jagsaalt[1]!, index: 1 },
-        ajillakhGorim: 'baraa_tsuvral',
-      })!;
+    const bichikh = (shineTsuvral: string, bichijBui: boolean) => {
+      const irsenMedeelel = { shineTsuvral, bichijBui, ugugdul: tuluv.jagsaalt[1]!, index: 1 };
+      const uurchlult = tsuvralBichikh({ ...tuluv, irsenMedeelel, ajillakhGorim: 'baraa_tsuvral' });
       tuluv = { ...tuluv, ...uurchlult };
-      return tatgalzal;
-    });
-    expect(tatgalzal).toEqual([undefined, 'A1 цуврал давхардаж болохгүй!', undefined]);
-    expect(tuluv.tooTsugluulakh).toMatchObject([{ tsuvral: 'A12' }]);
+      return [tuluv.tooTsugluulakh[0]?.tsuvral, uurchlult?.tatgalzal];
+    };
+    expect(['A', 'A1', 'A12'].map((text) => bichikh(text, true))).toEqual([
+      ['A', undefined],
+      ['', undefined],
+      ['A12', undefined],
+    ]);
+    bichikh('A1', true);
+    expect(bichikh('A1', false)).toEqual(['', 'A1 цуврал давхардаж болохгүй!']);
   });
 
   test('a box gets its serial and its package, and counts from then on', () => {

@@ -34,7 +34,7 @@ export function mushgultZagvar_too(
   ajillakhGorim: string | null | undefined,
   gorim: string | null | undefined,
   ognooUurchlukh: Uurchlukh<{ shineOgnoo: Date }>,
-  tsuvralUurchlukh: Uurchlukh<{ shineTsuvral: string }>,
+  tsuvralUurchlukh: Uurchlukh<{ shineTsuvral: string; bichijBui?: boolean }>,
   tooUurchlukh_tsuvral: (irsenMedeelel: TooUurchlukh['irsenMedeelel']) => void,
   murUstgakh: (index: number) => void,
 ): ReactElement {
@@ -63,7 +63,9 @@ export function mushgultZagvar_too(
             tsuvral={tsuvral}
             autoFocus={ugugdul.shineMur}
             tooRef={refs[index]}
-            ajluulakhFunc={(shineTsuvral) => tsuvralUurchlukh({ ...medeelel, shineTsuvral })}
+            ajluulakhFunc={(shineTsuvral, bichijBui) =>
+              tsuvralUurchlukh({ ...medeelel, shineTsuvral, bichijBui })
+            }
           />
         </>
       );

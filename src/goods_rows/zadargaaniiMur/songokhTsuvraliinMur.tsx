@@ -68,8 +68,8 @@ export function songokhTsuvralZagvar_too(
           width="100%"
           autoFocus={ugugdul.shineMur}
           tooRef={tsuvraliinRefs[index]}
-          ajluulakhFunc={(shineTsuvral) =>
-            songokhTsuvralUurchlukh({ ...medeelel, uildel: 'tsuvral', shineTsuvral })
+          ajluulakhFunc={(shineTsuvral, bichijBui) =>
+            songokhTsuvralUurchlukh({ ...medeelel, uildel: 'tsuvral', shineTsuvral, bichijBui })
           }
         />
       </>
@@ -87,8 +87,8 @@ export function songokhTsuvralZagvar_too(
           tsuvral={savlagaaniiTsuvral}
           width="100%"
           inputRef={tsuvraliinRefs[index]}
-          ajluulakhFunc={(shineTsuvral) =>
-            songokhTsuvralUurchlukh({ ...medeelel, uildel: 'savlagaaniiTsuvral', shineTsuvral })
+          ajluulakhFunc={(shineTsuvral, bichijBui) =>
+            songokhTsuvralUurchlukh({ ...medeelel, uildel: 'savlagaaniiTsuvral', shineTsuvral, bichijBui })
           }
         />
       </>

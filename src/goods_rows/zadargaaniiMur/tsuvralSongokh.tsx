@@ -5,8 +5,8 @@ import { TextOruulga } from '#/platform/textOruulga';
 
 interface TsuvralSongokhProps {
   tsuvral?: string | null;
-  /** Gets the text at every change. */
-  ajluulakhFunc: (tsuvral: string) => void;
+  /** Gets the text at every change, and once more in the end when the owner has not taken it. */
+  ajluulakhFunc: (tsuvral: string, bichijBui: boolean) => void;
   /** The input that follows. */
   tooRef?: RefObject<TextInput | null>;
   inputRef?: RefObject<TextInput | null>;
@@ -36,9 +36,12 @@ export function TsuvralSongokh({
       value={bichijBui ?? tsuvral ?? ''}
       onChangeText={(text) => {
         setBichijBui(text);
-        ajluulakhFunc(text);
+        ajluulakhFunc(text, true);
       }}
-      onEndEditing={() => setBichijBui(null)}
+      onEndEditing={() => {
+        if (bichijBui !== null && bichijBui !== (tsuvral ?? '')) ajluulakhFunc(bichijBui, false);
+        setBichijBui(null);
+      }}
       onSubmitEditing={() => tooRef?.current?.focus()}
       submitBehavior="submit"
       autoFocus={autoFocus}

@@ -290,12 +290,15 @@ const BUGLUKH: Record<string, string> = {
   baraa_tsuvral_savBaglaa: 'Барааны цуврал, савлагааны тоог бөглөнө үү!',
 };
 
-/** What is still to be written into a row of boxes with serials; null when it is complete. */
+/** What is still to be written into the row of a serial or of a box with one; null when it is complete. */
 export function dutuuMurniiSanuulga(
   { params: { ajillakhGorim }, tsuvraltaiButsaalt }: ZadargaaniiNukhtsul,
   mur: UldegdliinMur,
 ): string | null {
-  if (!savlagaaniiTsuvraltaiEsekh(ajillakhGorim)) return null;
+  if (!savlagaaniiTsuvraltaiEsekh(ajillakhGorim))
+    return mur.tsuvral || tsuvraltaiButsaalt || tooBolgokh(mur.too) === 0
+      ? null
+      : (BUGLUKH[ajillakhGorim ?? ''] ?? 'Барааны цуврал бөглөнө үү!');
   // What a customer holds is as it is.
   const buren =
     !!mur.savlagaaniiKhoch &&
@@ -316,7 +319,8 @@ export function murNemekh(
     BUGLUKH[ajillakhGorim ?? ''] ??
     `${ajillakhGorim === 'baraa_tsuvral' ? 'Цувралд' : 'Дуусах огноонд'} тоо хэмжээ оруулна уу!`;
   const dutuu =
-    jagsaalt.some((mur) => mur.shineMur || dutuuMurniiSanuulga(nukhtsul, mur)) ||
+    jagsaalt.some(({ shineMur }) => shineMur) ||
+    (nukhtsul.butets?.mur === 'tsuvral' && jagsaalt.some((mur) => dutuuMurniiSanuulga(nukhtsul, mur))) ||
     (ajillakhGorim === 'baraa_tsuvral' && jagsaalt.some(({ tsuvral }) => !tsuvral)) ||
     (ajillakhGorim === 'baraa_tsuvral_savBaglaa' &&
       tooTsugluulakh.some(({ tsuvral, too }) => !tsuvral || tooBolgokh(too) === 0));

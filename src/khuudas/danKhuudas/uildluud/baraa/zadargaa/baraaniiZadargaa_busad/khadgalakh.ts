@@ -33,9 +33,10 @@ export function khadgalakhBolomjguiShaltgaan(
 ): string | null {
   const { params, butets, chuluutei } = nukhtsul;
   const { khyazgaarlakhNiitToo, turuliinKhoch, damjuulakhUtga } = params;
-  const dutuu = butets?.savlagaaSongokh
-    ? tooTsugluulakh.map((mur) => dutuuMurniiSanuulga(nukhtsul, mur)).find((sanuulga) => sanuulga !== null)
-    : null;
+  const dutuu =
+    chuluutei && butets?.mur === 'tsuvral'
+      ? tooTsugluulakh.map((mur) => dutuuMurniiSanuulga(nukhtsul, mur)).find((sanuulga) => sanuulga !== null)
+      : null;
   if (dutuu) return dutuu;
   const niitToo = niitTooAvya(butets, tooTsugluulakh);
   if (niitToo <= 0) return 'Нийт тоо 0 -оос их байх ёстой!';

@@ -203,6 +203,14 @@ describe('saving', () => {
     expect((khadgalakh(uildel, niitToo, params) as { tatgalzal?: string }).tatgalzal).toBe(tatgalzal);
   });
 
+  test('a serial that was not written down is not saved', () => {
+    const nukhtsul = beldekh(BUSAD_ORLOGO, 'baraa_tsuvral', baraa());
+    const tooTsugluulakh = [{ tsuvral: '', too: 2 }];
+    expect(zadargaaKhadgalakh(nukhtsul, { ...ekhniiTuluv(nukhtsul), tooTsugluulakh })).toEqual({
+      tatgalzal: 'Барааны цуврал бөглөнө үү!',
+    });
+  });
+
   test('nothing left takes the line out, where that is allowed', () => {
     const params = { uurchlultteiBaraanuud: [baraa({ too: 3 }), baraa({ baarKodniiKhoch: 'b' })] };
     expect(khadgalakh(SHUUD_BORLUULALT, 0, params)).toHaveProperty('tatgalzal');
