@@ -132,7 +132,7 @@ export interface ZadargaaKhuudasniiParams {
   uurchlultteiBaraanuud?: Baraa[] | null;
   setuurchlultteiBaraanuud: (baraanuud: Baraa[]) => void;
   /** The caller's document work mode. */
-  gorim: AjillakhGorim;
+  gorim?: AjillakhGorim | null;
   /** The barcodes an edited document held when it was opened. */
   ankhniiUtguud?: readonly string[] | null;
   /** A total of 0 removes the line in place of being refused. */

@@ -49,9 +49,17 @@ export const niitUldegdel = (murnuud: readonly UldegdliinMur[]): number =>
     ? Number.POSITIVE_INFINITY
     : tooNiilber(murnuud, uldegdelAvya);
 
-/** Copies of the lots or serials of a package with its boxes spread over them, in their order. */
-export function khuvaarilsanMurnuud(too: number, murnuud: readonly UldegdliinMur[]): UldegdliinMur[] {
+/**
+ * Copies of the lots or serials of a package with its boxes spread over them, in their order.
+ *
+ * @param uldegdel what a row can take, where that is not its balance
+ */
+export function khuvaarilsanMurnuud(
+  too: number,
+  murnuud: readonly UldegdliinMur[],
+  uldegdel: (mur: UldegdliinMur) => number = uldegdelAvya,
+): UldegdliinMur[] {
   const khuulbar = murnuud.map((mur) => ({ ...mur }));
-  tooKhuvaarilya(too, khuulbar, (mur) => Math.min(uldegdelAvya(mur), mur.savlagaaniiTsuvral ? 1 : Infinity));
+  tooKhuvaarilya(too, khuulbar, (mur) => Math.min(uldegdel(mur), mur.savlagaaniiTsuvral ? 1 : Infinity));
   return khuulbar;
 }

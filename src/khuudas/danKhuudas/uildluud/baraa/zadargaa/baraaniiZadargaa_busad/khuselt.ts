@@ -110,11 +110,9 @@ function mushgultDotorEsekh(ognoo: string | null | undefined, zaag: Khugatsaanii
 async function savlagaaniiTsuvraluudAvya(
   nukhtsul: ZadargaaniiNukhtsul,
   uldegdeltei: Savlagaa,
-  savlagaanuud: readonly Savlagaa[],
+  savlagaa: Savlagaa,
 ): Promise<UldegdliinMur | null> {
   const { params, mushgultEsekh } = nukhtsul;
-  const savlagaa = savlagaanuud.find((s) => findIndexNukhtsul_savBaglaa(s, uldegdeltei));
-  if (!savlagaa) return null;
   const gorim = params.ajillakhGorim as BaraaniiTurul;
   const murnuud = await savBaglaaniiTsuvraliinUldegdelAvya_nyarav(
     asuukhBaraa(nukhtsul),
@@ -140,7 +138,7 @@ async function savlagaaniiTsuvraluudAvya(
 
 /**
  * Fetches the balances of the rows, then what lies under each. Every answer is handed over at once, in the order of
- * the rows. Tells whether the rows have theirs.
+ * the rows. Tells whether all have come.
  */
 export async function uldegdelAvya(
   nukhtsul: ZadargaaniiNukhtsul,
@@ -172,17 +170,21 @@ export async function uldegdelAvya(
   khariu({ uldegdelteiMedeelel });
   if (!butets.dotor) return true;
 
-  const irsen: (UldegdliinMur | null)[] = uldegdelteiMedeelel.map(() => null);
+  const asuukh =
+    butets.dotor === 'savlagaanuud'
+      ? uldegdelteiMedeelel.map((mur) => async () => (await savlagaanuudAvya(nukhtsul, mur))?.[0] ?? null)
+      : uldegdelteiMedeelel.flatMap((mur) => {
+          const savlagaa = savlagaanuud.find((s) => findIndexNukhtsul_savBaglaa(s, mur));
+          return savlagaa ? () => savlagaaniiTsuvraluudAvya(nukhtsul, mur, savlagaa) : [];
+        });
+  const irsen: (UldegdliinMur | null)[] = asuukh.map(() => null);
   await Promise.all(
-    uldegdelteiMedeelel.map(async (mur, i) => {
-      irsen[i] =
-        butets.dotor === 'savlagaanuud'
-          ? ((await savlagaanuudAvya(nukhtsul, mur))?.[0] ?? null)
-          : await savlagaaniiTsuvraluudAvya(nukhtsul, mur, savlagaanuud);
+    asuukh.map(async (avya, i) => {
+      irsen[i] = await avya();
       if (irsen[i]) khariu({ uldegdelteiMedeelelSavBaglaatai: irsen.filter((each) => each !== null) });
     }),
   );
-  return true;
+  return irsen.every((each) => each !== null);
 }
 
 /** What the visited customer holds, where it is asked about. */

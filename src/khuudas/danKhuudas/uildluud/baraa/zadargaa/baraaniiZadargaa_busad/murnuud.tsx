@@ -73,7 +73,7 @@ function dotorkhMurnuud(
       etsegUgugdul,
       uldegdeltei: ugugdul,
     }));
-  if (!uldegdeltei && achaallaj) return [{ turul: 'achaalal' }];
+  if (!uldegdeltei) return achaallaj ? [{ turul: 'achaalal' }] : [];
   const zadgai = nukhtsul.params.ajillakhGorim === 'baraa_savBaglaaTsuvraltai' && zadgaiEsekh(etsegUgugdul);
   return [{ turul: 'text', text: zadgai ? 'Задгай -д цуврал бүртгэхгүй' : OLDSONGUI.tsuvral, dotor: true }];
 }
@@ -181,8 +181,9 @@ export function ZadargaaniiMurnuud({ zadargaa }: { zadargaa: Zadargaa }) {
         uildluud.songokhTsuvralUurchlukh,
       );
     if (butets?.mur !== 'savlagaa') return mushgult(mur);
+    const uldegdeltei = uldegdelteiMedeelel?.some((each) => findIndexNukhtsul_savBaglaa(each, ugugdul));
     // The boxes are spread over the serials: these have to be there first.
-    const dotorIreegui = butets.dotor !== null && !dotorkhUldegdel(nukhtsul, tuluv, ugugdul);
+    const dotorIreegui = butets.dotor !== null && uldegdeltei && !dotorkhUldegdel(nukhtsul, tuluv, ugugdul);
     const uldegdelIreegui = !nukhtsul.chuluutei && (!uldegdelteiMedeelel || dotorIreegui);
     return savlagaa({ ...mur, uldegdelIreegui });
   }
@@ -194,8 +195,8 @@ export function ZadargaaniiMurnuud({ zadargaa }: { zadargaa: Zadargaa }) {
     return savlagaa({
       ...mur,
       uldegdeltei: uldegdeltei?.savlagaanuud?.find((each) => findIndexNukhtsul_savBaglaa(each, ugugdul)),
-      uldegdelIreegui:
-        !nukhtsul.chuluutei && !uldegdeltei && !tegEsekh(etsegUgugdul.uldegdel) && achaalal !== 'irsen',
+      // A lot that has sold out has no balance to wait for.
+      uldegdelIreegui: !nukhtsul.chuluutei && !uldegdeltei && !tegEsekh(etsegUgugdul.uldegdel),
     });
   }
 

@@ -22,7 +22,7 @@ import {
 } from './durem';
 import { khariltsagchiinUldegdelAvya, uldegdelAvya } from './khuselt';
 
-/** The balances of the rows. */
+/** The balances of the rows and of what lies under them. */
 type Achaalal = 'achaallaj' | 'achaalaagui' | 'irsen';
 
 /** The quantities and balances of one opening of the breakdown, and how its rows change them. */
@@ -55,7 +55,6 @@ export function useZadargaa(params: ZadargaaKhuudasniiParams) {
     const irsen = await uldegdelAvya(nukhtsul, agulga.getState().savlagaanuud, (uldegdluud) => {
       if (!eneEsekh()) return;
       agulga.setState((odoo) => uldegdelAvsan(nukhtsul, odoo, uldegdluud, umnukh));
-      if (uldegdluud.uldegdelteiMedeelel) setAchaalal('irsen');
     });
     if (eneEsekh()) setAchaalal(irsen ? 'irsen' : 'achaalaagui');
   }
