@@ -2,11 +2,10 @@ import type { Page } from '@playwright/test';
 import { goods } from '../practice/data/goods';
 import { dayFromToday, holdingsOf, packagesIn } from '../practice/data/stock';
 import { find, goodsThat } from './goods';
-import { expect, test } from './support';
+import { expect, startOperation, test } from './support';
 
 async function begin(page: Page, operation: string) {
-  await page.getByRole('tab', { name: 'Үйлдлүүд' }).click();
-  await page.getByText(operation).click();
+  await startOperation(page, operation);
   const choose = (entry: string) => page.getByRole('dialog').getByText(entry, { exact: true }).click();
   await page.getByRole('button', { name: 'Агуулах' }).click();
   await choose('Төв агуулах');
@@ -112,8 +111,7 @@ test('a distributor brings goods back to the warehouse: split, changed, and take
   const packages = packagesIn(holdingsOf(back.barcode, VAN), back);
   const [box, rest] = [packages[0], packages.at(-1)];
   await login('Tugeegch');
-  await page.getByRole('tab', { name: 'Үйлдлүүд' }).click();
-  await page.getByText('Түгээгчээс агуулах руу').click();
+  await startOperation(page, 'Түгээгчээс агуулах руу');
   await page.getByRole('button', { name: 'Агуулах' }).click();
   await page.getByRole('dialog').getByText('Төв агуулах', { exact: true }).click();
   await page.getByRole('button', { name: 'Үргэлжлүүлэх' }).click();

@@ -1,14 +1,13 @@
 import { buildApp } from '../practice/buildApp';
 import { startPractice } from '../practice/server';
 import { find, loose, packed } from './goods';
-import { test as appTest, expect } from './support';
+import { test as appTest, expect, startOperation } from './support';
 
 const money = (amount: number) => amount.toLocaleString('en');
 
 appTest('a sales manager sells goods in boxes straight from the warehouse', async ({ page, login }) => {
   await login('BorluulaltiinManager');
-  await page.getByRole('tab', { name: 'Үйлдлүүд' }).tap();
-  await page.getByText('Шууд борлуулалт').tap();
+  await startOperation(page, 'Шууд борлуулалт');
   await page.getByText('сонгох').first().tap();
   await page.getByText('Төв агуулах').tap();
   await page.getByText('Харилцагч', { exact: true }).tap();

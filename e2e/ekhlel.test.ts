@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import { employees } from '../practice/data/employees';
 import { ORGANISATION, PASSWORD } from '../practice/settings';
-import { expect, logIn, test, typeLogin } from './support';
+import { expect, logIn, startOperation, test, typeLogin } from './support';
 
 const VERSION_CHECK = 'zmstg/fex/shlgltkhye';
 const LOGIN = 'zmstg/snkhmshya';
@@ -96,7 +96,7 @@ test('a role group that this app is not for is told so, and the app starts anew'
 test('every role group lands on its home', async ({ page }) => {
   const homesWithoutTabs: Record<string, string> = { Master: 'Мастер', AguulakhiinToologch: 'Тооллого' };
   await page.goto('/');
-  for (const { login, buleg, ajiltniiNer } of employees) {
+  for (const { login, buleg, ajiltniiKhoch, ajiltniiNer } of employees) {
     const home = homesWithoutTabs[buleg];
     await nameField(page).fill(login);
     await passwordField(page).fill(PASSWORD);
@@ -104,7 +104,7 @@ test('every role group lands on its home', async ({ page }) => {
     if (home) await expect(page.getByText(home, { exact: true })).toBeVisible();
     else {
       await page.getByRole('tab', { name: 'Тохиргоо' }).last().click();
-      await expect(page.getByText(ajiltniiNer)).toBeVisible();
+      await expect(page.getByText(`${ajiltniiKhoch} - ${ajiltniiNer}`)).toBeVisible();
     }
     await page.getByRole('button', { name: 'Гарах' }).click();
     await expect(passwordField(page)).toHaveValue('');
@@ -133,15 +133,12 @@ for (const [way, path, answer, act] of [
   ],
   [
     'a call',
-    'zmstg/fex/uebaudja',
+    'bts_tugeegcheesAguulakhiinKhudulguunShalgaya',
     {
       status: 500,
       json: { aldaa: 'Системээ ашиглалгүй тодорхой хугацааг өнгөрүүлсэн тул системийг хаасан байна!' },
     },
-    async (page: Page) => {
-      await page.getByRole('tab', { name: 'Тохиргоо' }).click();
-      await page.getByText('Гарын үсэг тохируулах').click();
-    },
+    (page: Page) => startOperation(page, 'Түгээгчээс агуулах руу'),
   ],
 ] as const)
   test(`the server ends the session in its answer to ${way}`, async ({ page, practice }) => {

@@ -1,10 +1,9 @@
 import type { Page } from '@playwright/test';
 import { find, loose, packed } from './goods';
-import { expect, test } from './support';
+import { expect, startOperation, test } from './support';
 
 async function openRequest(page: Page) {
-  await page.getByRole('tab', { name: 'Үйлдлүүд' }).click();
-  await page.getByText('Бараа авах хүсэлт илгээх').click();
+  await startOperation(page, 'Бараа авах хүсэлт илгээх');
   await expect(page.getByText('Бараа сонгох')).toBeVisible();
 }
 

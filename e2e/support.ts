@@ -44,4 +44,10 @@ export async function typeLogin(page: Page, name: string, password: string): Pro
   await field('Нэвтрэх үг').press('Enter');
 }
 
+/** Starts an operation from its tab. The home tab, drawn before it, has tiles of the same names. */
+export async function startOperation(page: Page, name: string): Promise<void> {
+  await page.getByRole('tab', { name: 'Үйлдлүүд' }).click();
+  await page.getByText(name).last().click();
+}
+
 export { expect };

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import type { Buleg } from '../src/server_client/turul';
-import { expect, test } from './support';
+import { expect, startOperation, test } from './support';
 
 const openOperations = (page: Page) => page.getByRole('tab', { name: 'Үйлдлүүд' }).click();
 
@@ -37,8 +37,7 @@ test('a sales manager starts a direct sale and finds the goods of the chosen war
   login,
 }) => {
   await login('BorluulaltiinManager');
-  await openOperations(page);
-  await page.getByText('Шууд борлуулалт').click();
+  await startOperation(page, 'Шууд борлуулалт');
   const toast = page.getByRole('alert');
   const choose = (entry: string) => page.getByRole('dialog').getByText(entry, { exact: true }).click();
   const goOn = page.getByRole('button', { name: 'Үргэлжлүүлэх' });

@@ -88,6 +88,9 @@ export const customers: Customer[] = branches.flatMap(({ code: branch, latitude,
   }),
 );
 
+const byCode = new Map(customers.map((each) => [each.code, each]));
+export const customerOf = (code: unknown): Customer | undefined => byCode.get(String(code));
+
 /** What counts as near, in kilometres. */
 const NEAR = 1.5;
 

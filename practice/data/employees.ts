@@ -43,3 +43,7 @@ export const employees: Employee[] = (
   salbariinKhoch,
   aguulakhuud: [...aguulakhuud],
 }));
+
+/** The session record doesn't hold what was typed to log in; documents are kept by it. */
+export const loginOf = ({ ajiltniiKhoch }: Pick<KhandakhErkh, 'ajiltniiKhoch'>): string =>
+  employees.find((each) => each.ajiltniiKhoch === ajiltniiKhoch)!.login;

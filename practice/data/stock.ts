@@ -171,3 +171,40 @@ export function bandsIn(
     return { ...band, holdings: within, pieces: piecesIn(within) };
   });
 }
+
+/**
+ * Moves pieces of the goods: taken from the warehouse's loose pieces, then its boxes, the oldest lot first, and laid
+ * loose in the other one. Without `from` they are new, without `to` they have left the company. False, and nothing
+ * moved, when there are not enough.
+ */
+export function moveGoods(barcode: string, pieces: number, from: string | null, to: string | null): boolean {
+  const all = holdingsOf(barcode);
+  const source = all
+    .filter(({ warehouse, pieces: held }) => warehouse === from && held > 0)
+    .sort(
+      (a, b) =>
+        (a.expiry ?? '').localeCompare(b.expiry ?? '') ||
+        Number(a.package !== null) - Number(b.package !== null),
+    );
+  if (from !== null && piecesIn(source) < pieces) return false;
+  let left = pieces;
+  const moved: Holding[] = [];
+  for (const holding of source) {
+    const taken = Math.min(left, holding.pieces);
+    holding.pieces -= taken;
+    left -= taken;
+    if (taken > 0) moved.push({ ...holding, package: null, boxSerial: null, pieces: taken });
+  }
+  if (from === null)
+    moved.push({ warehouse: '', package: null, pieces, expiry: null, serial: null, boxSerial: null });
+  if (to !== null)
+    for (const part of moved) {
+      const same = all.find(
+        ({ warehouse, package: box, expiry, serial }) =>
+          warehouse === to && box === null && expiry === part.expiry && serial === part.serial,
+      );
+      if (same) same.pieces += part.pieces;
+      else all.push({ ...part, warehouse: to });
+    }
+  return true;
+}

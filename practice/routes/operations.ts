@@ -8,15 +8,6 @@ const RETURNS: Record<string, (typeof warehouses)[number]['kind'][]> = {
   savlagaa: ['main'],
 };
 
-/** Cancels documents by the codes in one field of the body. */
-const cancel =
-  (field: string): Handler =>
-  ({ body }) => {
-    if (!(body as Record<string, unknown> | null)?.[field])
-      throw new Refusal('Баримтын код дутуу байна', 400);
-    return 'Amjilttai';
-  };
-
 export const routes: Record<string, Handler> = {
   /** Whether the distributor may take goods back now. */
   bts_tugeegcheesAguulakhiinKhudulguunShalgaya: () => 'Amjilttai',
@@ -29,10 +20,6 @@ export const routes: Record<string, Handler> = {
       .filter(({ branch, kind }) => branch === employee.salbariinKhoch && kinds.includes(kind))
       .map(({ code }) => code);
   },
-
-  'zmstg/fex/khtztsuya': cancel('BarimtiinKhoch'),
-  'zmstg/fex/khttbztsya': cancel('barimtiinKhochuud'),
-  bts_tugeegcheesAguulakhiinKhudulguunUstgaya: cancel('barimtiinKhoch'),
 
   /** A step of a test scenario: says whether the action has left the right traces. */
   'zmstg/fex/khuadshash': ({ body }) => ({

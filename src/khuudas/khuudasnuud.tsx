@@ -40,6 +40,8 @@ export const KHUUDASNUUD: { readonly [Z in Zam]?: Achaalagch<Z> } = {
   [APPZAM.UILDLUUD.SongosonSavlagaagZadlakh]: () =>
     import('./danKhuudas/uildluud/baraa/zadargaa/songosonSavlagaagZadlakh'),
   [APPZAM.UILDLUUD.BurtgelEkhlekh]: () => import('./danKhuudas/uildluud/burtgel/burtgelEkhlekh'),
+  [APPZAM.UILDLUUD.ZadargaaTuluvluguunuud]: () =>
+    import('./danKhuudas/uildluud/tuluvluguu/zadargaaTuluvluguunuud'),
   [APPZAM.MIP.UildveriinMaster]: () => import('./danKhuudas/mip/uildverMaster'),
   [APPZAM.MIP.UldegdelKharakh]: () => import('./danKhuudas/mip/uldegdelKharakh'),
   [APPZAM.MIP.GuitsetgelOruulakh]: () => import('./danKhuudas/mip/guitsetgelOruulakh'),

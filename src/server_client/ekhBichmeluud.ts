@@ -22,6 +22,7 @@ export const EKHBICHMELUUD = {
   SAVLAGAA_TSUVRALTAI_ESEKH: 'savlagaaTsuvraltaiEsekh',
   TUGEEGCHIIN_TSUVRALUUD: 'tugeegchiinTsuvraluud',
   AJILTNII_GARIIN_USEG: 'ajiltniiGariinUseg',
+  UILDLUUDIIN_TOKHIRGOO: 'uildluudiinTokhirgoo',
   /** Cancel a direct sale that was sent back, one after the other. */
   SHUUD_BORLUULALTIIN_UNDSEN_USTGAKH: 'shuudBorluulaltiinUndsenUstgakh',
   SHUUD_BORLUULALTIIN_ZADARGAA_USTGAKH: 'shuudBorluulaltiinZadargaaUstgakh',

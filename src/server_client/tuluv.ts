@@ -2,6 +2,8 @@ import { useStore } from 'zustand';
 import { createStore } from 'zustand/vanilla';
 import type {
   AjillakhBuleg,
+  BaiguullagiinMedeelel,
+  BarimtKhevlekhTokhirgoo,
   DeedMedee,
   EkhlelMedeelel,
   KhandakhErkh,
@@ -28,8 +30,8 @@ export interface AppTuluv {
   wem_undsenErkh_token?: string | null;
 
   // Settings, loaded by the dashboard after login.
-  baiguullagiinMedeelel?: Record<string, unknown>;
-  barimtKhevlekhTokhirgoo?: Record<string, unknown>;
+  baiguullagiinMedeelel?: BaiguullagiinMedeelel;
+  barimtKhevlekhTokhirgoo?: BarimtKhevlekhTokhirgoo;
   NuatusAshiglakhEsekh?: unknown;
   TugeegchUdurtuuTushaakhEsekh?: unknown;
   operatorTokhirgooKhiisenEsekh?: unknown;

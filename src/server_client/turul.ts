@@ -110,6 +110,46 @@ export interface KuponiiMedeelel {
   [talbar: string]: unknown;
 }
 
+/** The own organisation, as receipts name it. */
+export interface BaiguullagiinMedeelel {
+  ner?: string | null;
+  tatvarTulugchiinDugaar?: string | null;
+  ajliinUtas?: string | null;
+  aimagKhotiinNer?: string | null;
+  sumDuurgiinNer?: string | null;
+  bagKhoroo?: string | null;
+  delgerengui?: string | null;
+  zurgiinZam?: string | null;
+  /** The logo as Base64, without a prefix. */
+  zurag?: string | null;
+}
+
+/** "tiim" or "ugui". */
+export type TiimUgui = string | null;
+
+/** Which receipts are printed, what they show, and the texts at their ends. */
+export interface BarimtKhevlekhTokhirgoo {
+  KhevlekhBarimtiinTurul?: {
+    ZarlagiinBarimtAshiglakhEsekh?: TiimUgui;
+    BelenMunguniiOrlogiinBarimtAshiglakhEsekh?: TiimUgui;
+    NekhemjlekhBarimtAshiglakhEsekh?: TiimUgui;
+    ButsaaltiinBarimtAshiglakhEsekh?: TiimUgui;
+  } | null;
+  BarimtiinTokhirgoo?: {
+    BaarKodAshiglakhEsekh?: TiimUgui;
+    DuusakhKhugatsaaAshiglakhEsekh?: TiimUgui;
+    KhariltsagchiinUtasAshiglakhEsekh?: TiimUgui;
+    KhariltsagchiinKhochAshiglakhEsekh?: TiimUgui;
+    KhariltsagchiinBulegAshiglakhEsekh?: TiimUgui;
+    KhariltsagchiinSuvagAshiglakhEsekh?: TiimUgui;
+  } | null;
+  BarimtiinNemeltMedeelel?: {
+    BarimtanDeerKhevlekhUtasniiDugaar?: string | null;
+    BarimtiinDoorKharagdakhNemeltMedeelel?: string | null;
+    ButsaaltiinDoorKharagdakhNemeltMedeelel?: string | null;
+  } | null;
+}
+
 export type SonorduulgiinTurul = 'ankhaaruulga' | 'amjilttai' | 'aldaa' | 'medeelel';
 
 /** A short notice of the production and stock-count screens. */

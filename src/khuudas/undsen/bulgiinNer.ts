@@ -10,4 +10,5 @@ export const BULGIIN_NER: { readonly [B in Buleg]?: string } = {
   Tugeegch: 'Түгээгч',
   AmbaariinTugeegch: 'Машины борлуулагч',
   TugeeltiinManager: 'Түгээлтийн менежер',
+  KhuniiNuutsiinManager: 'Хүний нөөцийн менежер',
 };

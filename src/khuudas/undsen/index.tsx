@@ -11,6 +11,12 @@ declare module '#/server_client/khudulguun' {
 /** The tabs in the order of the bar. */
 const TABUUD: TabMedeelel[] = [
   {
+    ner: 'Шийдвэрлэх',
+    icon: 'duguiZuv',
+    iconKhemjee: 28,
+    Khuudas: khojuuKhuudas(() => import('./shiidverlekh')),
+  },
+  {
     ner: 'Үйлдлүүд',
     icon: 'duguiNemekh',
     iconKhemjee: 26,

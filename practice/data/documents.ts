@@ -1,0 +1,313 @@
+import type { TuruliinKhoch } from '../../src/goods_model/turul';
+import type { Buleg } from '../../src/server_client/turul';
+import { perRun } from '../state';
+import { type Customer, changeCustomer, customerOf } from './customers';
+import { employees } from './employees';
+import { sampleDocuments } from './sampleDocuments';
+import { moveGoods } from './stock';
+
+/**
+ * The one store of documents: what was ordered, sold, brought back, moved and asked for, and what waits for whom.
+ * Saves add to it, decisions and cancels change it; tile counts, queues, the customer's menu and monitoring read it.
+ * A new kind of document is a record with a `queue` of its own; what only its rows or lines need goes into `row` and
+ * into the lines, by the names the app reads.
+ */
+export interface Document {
+  code: string;
+  /** Names the document in the flow of its approvals. */
+  flow: string;
+  /** The three kinds that sales monitoring lists; null for what it doesn't. */
+  kind: 'Borluulalt' | 'Butsaalt' | 'BaraaniiKhuselt' | null;
+  /** The server's document type. */
+  type: string;
+  /** Where it waits; null when nobody has to decide. */
+  queue: TuruliinKhoch | null;
+  /** The one employee it waits for, by login; everybody of the role group when null. */
+  waitsFor: string | null;
+  /** At whose step it stands, or how it ended. */
+  progress: Progress;
+  /** Logins. */
+  maker: string;
+  distributor: string | null;
+  customer: string | null;
+  /** "YYYY-MM-DD HH:mm:ss", and the day of delivery "YYYY-MM-DD". */
+  made: string;
+  day: string;
+  /** The goods leave `from` and arrive in `to` once it is approved; null is outside the company. */
+  from: string | null;
+  to: string | null;
+  loading: string | null;
+  /** Cash 1, credit 0. */
+  payment: 0 | 1;
+  /** Why it was sent back. */
+  reason: string | null;
+  comment: string | null;
+  lines: Line[];
+  /** Further fields of its rows and of the document. */
+  row: Record<string, unknown>;
+}
+
+export type Progress =
+  | Extract<
+      Buleg,
+      | 'KhudaldaaniiTuluulugch'
+      | 'BorluulaltiinManager'
+      | 'TugeeltiinManager'
+      | 'AguulakhiinNyarav'
+      | 'Tugeegch'
+    >
+  | 'Amjilttai'
+  | 'Amjiltgui'
+  | 'Butsaalt'
+  | 'Tsutsalsan'
+  | 'BiyelegdekhBolomjgui'
+  | 'Khoishluulsan'
+  | 'Arkhivlasan';
+
+/** A goods line as it is stored and sent: the fields of the goods lists and the quantities of documents, in pieces. */
+export interface Line {
+  baarKodniiKhoch: string;
+  negjUne: number;
+  khyamdarsanUne?: number | null;
+  too: number;
+  [field: string]: unknown;
+}
+
+const documents = perRun(() => sampleDocuments());
+
+export const allDocuments = (): readonly Document[] => documents();
+
+export const documentOf = (code: unknown): Document | undefined =>
+  documents().find((each) => each.code === code);
+
+let count = 0;
+const now = () => new Date(Date.now() - new Date().getTimezoneOffset() * 60_000).toISOString();
+
+/** Stores a new document; what is not given is empty. */
+export function addDocument(given: Partial<Document> & Pick<Document, 'type' | 'maker' | 'lines'>): Document {
+  const code = given.code ?? `B${Date.now() % 1_000_000}-${++count}`;
+  const made = now();
+  const document: Document = {
+    code,
+    flow: `U-${code}`,
+    kind: null,
+    queue: null,
+    waitsFor: null,
+    progress: 'Amjilttai',
+    distributor: null,
+    customer: null,
+    made: made.slice(0, 19).replace('T', ' '),
+    day: made.slice(0, 10),
+    from: null,
+    to: null,
+    loading: null,
+    payment: 1,
+    reason: null,
+    comment: null,
+    row: {},
+    ...given,
+  };
+  documents().push(document);
+  return document;
+}
+
+/** The goods go where the document sends them. False when there are not enough. */
+export function moveStock({ lines, from, to }: Pick<Document, 'lines' | 'from' | 'to'>): boolean {
+  if (from === null && to === null) return true;
+  const moved: Line[] = [];
+  for (const line of lines) {
+    if (!moveGoods(line.baarKodniiKhoch, Number(line.gargasanToo ?? line.too), from, to)) {
+      for (const back of moved)
+        moveGoods(back.baarKodniiKhoch, Number(back.gargasanToo ?? back.too), to, from);
+      return false;
+    }
+    moved.push(line);
+  }
+  return true;
+}
+
+/** Nobody has to decide any longer. With `next` it goes on to another queue. */
+export function decide(document: Document, progress: Progress, next: TuruliinKhoch | null = null): void {
+  Object.assign(document, { progress, queue: next, waitsFor: null });
+}
+
+/** Where a document that was sent back turns up with its maker. */
+const SENT_BACK: { readonly [Q in TuruliinKhoch]?: TuruliinKhoch } = {
+  Butsaalt: 'dakhinShalguulakhButsaaltiinToo',
+  ShuudBorluulaltiinToo: 'ShuudBorluulaltShalguulakhToo',
+  mashiniiBorluulalt: 'DakhinShalguulakhMashiniiBorluulaltiinToo',
+  TugeegcheesAguulakh: 'DakhinShalguulakhTugeegcheesAguulakhiinToo',
+  shKhariltsagchiinToo: 'dakhinShalguulakhKhariltsagchiinToo',
+};
+
+export function sendBack(document: Document, reason: string): void {
+  const queue = document.queue && SENT_BACK[document.queue];
+  Object.assign(document, {
+    queue: queue ?? null,
+    waitsFor: document.maker,
+    reason,
+    progress: 'KhudaldaaniiTuluulugch',
+  });
+}
+
+export function cancel(document: Document): void {
+  decide(document, 'Tsutsalsan');
+  if (document.customer && document.kind === 'Borluulalt')
+    changeCustomer(document.customer, { ZakhialgaAvsanEsekh: 3 });
+}
+
+/** What each role group decides; a document with `waitsFor` is seen by that employee alone. */
+const QUEUES: { readonly [B in Buleg]?: readonly TuruliinKhoch[] } = {
+  AguulakhiinNyarav: [
+    'ZakhialgiinBorluulaltiinToo',
+    'KhurgeltiinZakhialgiinToo',
+    'OnlineZakhialgiinToo',
+    'MashiniiBorluulaltiinToo',
+    'ShuudBorluulaltiinToo',
+    'BagtsBaraaBeldekhToo',
+    'BagtsBaraaGargakhToo',
+    'BagtsBaraaKhuleenAvakhToo',
+    'BagtsZadlakhKhuselt',
+    'ShiljiltKhudulguunGargakh',
+    'ShiljiltKhudulguunAvakh',
+    'ZuruuAvakh',
+    'BagtsiinZakhialgiinZuruuAvakh',
+    'TugeegcheesAguulakh',
+    'TugeegcheesAguulakhSavlagaa',
+    'ONBZarlagadakhToo',
+    'OronNutgiinKhurgelt',
+    'OronNutgiinKhurgeltGargakh',
+  ],
+  OronNutgiinNyarav: ['ONBOrlogodokhToo', 'OronNutgiinKhurgeltAvakh'],
+  BorluulaltiinManager: [
+    'shKhariltsagchiinToo',
+    'zakhialgiinToo',
+    'mashiniiBorluulalt',
+    'Butsaalt',
+    'ShuudBorluulaltShalguulakhToo',
+    'khariltsagchiinTsegBatlakhToo',
+  ],
+  KhudaldaaniiTuluulugch: ['dakhinShalguulakhKhariltsagchiinToo', 'dakhinShalguulakhButsaaltiinToo'],
+  OronNutgiinKHT: ['dakhinShalguulakhKhariltsagchiinToo', 'dakhinShalguulakhButsaaltiinToo'],
+  Tugeegch: [
+    'TugeegchiinAguulakhiinToo',
+    'KhurgeltiinBorluulaltAvakh',
+    'KhurgeltiinBorluulaltUgukh',
+    'DakhinShalguulakhTugeegcheesAguulakhiinToo',
+    'ZuruuAvakhTugeegch',
+    'ShiljuuljUgukh',
+    'ShiljuuljAvakh',
+  ],
+  AmbaariinTugeegch: [
+    'TugeegchiinAguulakhiinToo',
+    'DakhinShalguulakhMashiniiBorluulaltiinToo',
+    'DakhinShalguulakhTugeegcheesAguulakhiinToo',
+  ],
+  TugeeltiinManager: [
+    'TmsZBToo',
+    'TmsTBToo',
+    'KhurgeltiinBorluulalt',
+    'ButsaaltiinToo',
+    'OronNutgiinToo',
+    'NyaravGargaaguiAchiltiinToo',
+    'ShiljuulekhKhariltsagchiinToo',
+    'KhoishluulakhKhariltsagchiinToo',
+    'UneZasakhButsaaltiinToo',
+  ],
+  KhuniiNuutsiinManager: ['chuluu', 'eeljiinAmralt', 'jiremsniiAmralt', 'urtKhugatsaaniiChuluu'],
+  QODZakhiral: [
+    'ZeeliinKhuseltUusgekh',
+    'KhuuZogsookh',
+    'KhuuSergeekh',
+    'KhuugiinZalruulga',
+    'KhuugiinButsaalt',
+    'ZeeliinGereeniiUurchlult',
+  ],
+};
+
+/** What waits for an employee, the newest first; in one queue or in all of his. */
+export function waitingFor(login: string, queue?: TuruliinKhoch): Document[] {
+  const role = employees.find((each) => each.login === login)!.buleg;
+  return documents()
+    .filter(
+      (each) =>
+        each.queue !== null &&
+        (queue ? each.queue === queue : QUEUES[role]?.includes(each.queue)) &&
+        (each.waitsFor === null || each.waitsFor === login),
+    )
+    .reverse();
+}
+
+export const queuesOf = (role: Buleg): readonly TuruliinKhoch[] => QUEUES[role] ?? [];
+
+const amount = (line: Line) => Number(line.khyamdarsanUne ?? line.negjUne) * Number(line.too);
+
+export function totalsOf({ lines }: Pick<Document, 'lines'>) {
+  const sum = (value: (line: Line) => number) => lines.reduce((all, line) => all + value(line), 0);
+  return {
+    niitToo: sum(({ too }) => Number(too)),
+    niitDun: sum(({ negjUne, too }) => Number(negjUne) * Number(too)),
+    tulukhDun: sum(amount),
+  };
+}
+
+const employeeFields = (prefix: string, login: string | null) => {
+  const employee = employees.find((each) => each.login === login);
+  return {
+    [`${prefix}Khoch`]: employee?.ajiltniiKhoch ?? null,
+    [`${prefix}Ner`]: employee?.ajiltniiNer ?? null,
+  };
+};
+
+/** Every field that a list of documents shows or hands on; each list reads those it knows. */
+export function rowOf(document: Document): Record<string, unknown> {
+  const { niitToo, niitDun, tulukhDun } = totalsOf(document);
+  const customer: Customer | undefined = document.customer ? customerOf(document.customer) : undefined;
+  return {
+    barimtiinKhoch: document.code,
+    barimtiinTurul: document.type,
+    ursgaliinTulkhuur: document.flow,
+    shb_UrsgaliinTulkhuur: document.flow,
+    achiltiinKhoch: document.loading,
+    khurgegdekhOgnoo: document.day,
+    barimtiinOgnoo: document.day,
+    burtgesenOgnoo: document.made,
+    shaltgaan: document.reason,
+    khariltsagchiinKhoch: customer?.code ?? null,
+    khariltsagchiinNer: customer?.name ?? null,
+    khariltsagchiinBulgiinKhoch: customer?.group ?? null,
+    khariltsagchiinSuvgiinKhoch: customer?.channel ?? null,
+    nuatTulugchEsekh: customer?.vatPayer ? 1 : 0,
+    nuatuusChuluulugdsunEsekh: customer?.vatFree ? 1 : 0,
+    ...employeeFields('burtgesenAjiltnii', document.maker),
+    ...employeeFields('tugeegchiin', document.distributor),
+    TugeegchiinNer: employeeFields('tugeegchiin', document.distributor).tugeegchiinNer,
+    aguulakhiinKhoch: document.from ?? document.to,
+    gargakhAguulakhiinKhoch: document.from,
+    avakhAguulakhiinKhoch: document.to,
+    niitToo,
+    niitBaraaniiToo: niitToo,
+    baraaniiToo: niitToo,
+    baraaniiTurliinToo: document.lines.length,
+    niitBaraaniiTurul: document.lines.length,
+    uramshuulliinToo: 0,
+    niitDun,
+    niitKhyamdral: niitDun - tulukhDun,
+    tulukhDun,
+    ...document.row,
+  };
+}
+
+/** The document with its lines, as the screens that edit, deliver or show it get it. */
+export function recordOf(document: Document): Record<string, unknown> {
+  return {
+    ...rowOf(document),
+    ognoo: document.day,
+    tulburiinKhelber: document.payment,
+    tailbar: document.comment,
+    baraanuud: document.lines,
+    jagsaaltiinBaraanuud: document.kind === 'Butsaalt' ? document.lines : null,
+    zasakhBolomjtoiEsekh: document.queue !== null || document.progress === 'BorluulaltiinManager' ? 1 : 0,
+    tsutslakhBolomjtoiEsekh: document.progress === 'Amjilttai' || document.progress === 'Tsutsalsan' ? 0 : 1,
+  };
+}

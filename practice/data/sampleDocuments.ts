@@ -1,0 +1,510 @@
+import type { TuruliinKhoch } from '../../src/goods_model/turul';
+import { type Customer, customers } from './customers';
+import type { Document, Line, Progress } from './documents';
+import { type Goods, goods } from './goods';
+import { goodsRow } from './goodsRow';
+import { type Random, randomFrom } from './random';
+import { bandsIn, dayFromToday, holdingsOf, lotsIn, packagesIn, piecesIn } from './stock';
+import { stopOf } from './tours';
+
+const MAIN = 'Төв агуулах';
+const REGIONAL = 'Дархан агуулах';
+
+/** A line of a document with its quantity spread over the packages, lots and bands that the warehouse has. */
+export function lineOf(each: Goods, warehouse: string, pieces: number): Line {
+  const row = goodsRow(each, [warehouse]);
+  const holdings = holdingsOf(each.barcode, [warehouse]);
+  const quantities = (too: number) => ({
+    too,
+    zakhialsanToo: too,
+    gargakhToo: too,
+    gargasanToo: too,
+    avakhToo: too,
+    avsanToo: too,
+  });
+  let left = pieces;
+  const spread = (available: number) => {
+    const taken = Math.max(0, Math.min(left, available));
+    left -= taken;
+    return taken;
+  };
+  const packages =
+    each.packages.length === 0
+      ? null
+      : packagesIn(holdings, each).map(({ package: { code, name, size }, boxes }) => {
+          const too =
+            code === 'Zadgai' ? spread(Number.POSITIVE_INFINITY) : Math.floor(spread(boxes * size) / size);
+          return {
+            khoch: code,
+            ner: name,
+            khairtsganDakhiToo: size,
+            uldegdel: boxes,
+            bolomjitUldegdel: boxes,
+            uldegdelKhutlukhEsekh: each.boxes === 'counted' ? 0 : 1,
+            tsuvraltaiEsekh: each.boxes === 'serial' && code !== 'Zadgai' ? 1 : 0,
+            ...quantities(too),
+          };
+        });
+  left = pieces;
+  const lots = each.banded
+    ? bandsIn(holdings)
+        .reverse()
+        .map(({ from, to, discount, pieces: held }) => ({
+          ekhlekhKhugatsaa: from,
+          duusakhKhugatsaa: to,
+          khuvi: discount,
+          bolomjitUldegdel: held,
+          ...quantities(spread(held)),
+        }))
+    : each.tracking === 'expiry' && !packages
+      ? lotsIn(holdings).map(({ expiry, pieces: held }) => ({
+          duusakhOgnoo: expiry,
+          uldegdel: held,
+          bolomjitUldegdel: held,
+          ...quantities(spread(held)),
+        }))
+      : null;
+  return {
+    ...row,
+    khoch: each.barcode,
+    ner: each.name,
+    savlagaanuud: packages,
+    mushgultuud: lots,
+    khyamdarsanUne: each.price,
+    ...quantities(pieces),
+    ugukhToo: pieces,
+    butsaakhToo: pieces,
+    niitDun: pieces * each.price,
+    uldegdel: piecesIn(holdings),
+    bolomjitUldegdel: piecesIn(holdings),
+  };
+}
+
+const stocked = (warehouse: string, least: number) =>
+  goods.filter((each) => piecesIn(holdingsOf(each.barcode, [warehouse])) >= least);
+
+function linesOf(random: Random, warehouse: string, number: number): Line[] {
+  const from = stocked(warehouse, 12);
+  const start = random.between(0, from.length - 1);
+  return Array.from({ length: number }, (_, index) => {
+    const each = from[(start + index * 7) % from.length]!;
+    return lineOf(each, warehouse, random.between(1, 10));
+  }).filter((line, index, all) => all.findIndex((l) => l.baarKodniiKhoch === line.baarKodniiKhoch) === index);
+}
+
+/** One of every way in which goods are counted: plain, in boxes, with dates, with serials. */
+function tellingLines(warehouse: string): Line[] {
+  const from = stocked(warehouse, 12);
+  const kinds: ((each: Goods) => boolean)[] = [
+    ({ tracking, packages }) => tracking === 'none' && packages.length === 0,
+    ({ packages, boxes, tracking }) => packages.length > 0 && boxes === 'stocked' && tracking === 'none',
+    ({ tracking, packages, banded }) => tracking === 'expiry' && packages.length === 0 && !banded,
+    ({ tracking }) => tracking === 'serial',
+    ({ boxes, tracking }) => boxes === 'serial' && tracking !== 'serial',
+  ];
+  return kinds.flatMap((is) => {
+    const each = from.find(is);
+    return each ? [lineOf(each, warehouse, 6)] : [];
+  });
+}
+
+type Sample = Partial<Document> & { type: string; count?: number; lineCount?: number };
+
+const ORDER = { kind: 'Borluulalt', from: MAIN, progress: 'AguulakhiinNyarav', maker: 'kht' } as const;
+const RETURN = { kind: 'Butsaalt', type: 'BorluulaltiinButsaalt', maker: 'kht' } as const;
+const MOVEMENT = { type: 'AguulakhaasAguulakh', maker: 'nyarav', progress: 'AguulakhiinNyarav' } as const;
+const REGION = { type: 'AguulakhTugeegchAguulakh', maker: 'tugeelt', from: MAIN, to: REGIONAL } as const;
+const BUNDLE = {
+  type: 'BagtsBaraaniiZakhialga',
+  maker: 'borluulalt',
+  progress: 'AguulakhiinNyarav',
+} as const;
+
+const SAMPLES: Sample[] = [
+  {
+    ...ORDER,
+    queue: 'ZakhialgiinBorluulaltiinToo',
+    type: 'ZakhialgiinBorluulalt',
+    distributor: 'tugeegch',
+    loading: 'ACH_Улаанбаатар_1',
+    count: 24,
+  },
+  {
+    ...ORDER,
+    queue: 'KhurgeltiinZakhialgiinToo',
+    type: 'KhurgeltiinBorluulalt',
+    maker: 'zakhialga',
+    count: 3,
+  },
+  { ...ORDER, queue: 'OnlineZakhialgiinToo', type: 'OnlineBorluulalt', maker: 'zakhialga', count: 2 },
+  {
+    ...ORDER,
+    queue: 'MashiniiBorluulaltiinToo',
+    type: 'MashiniiBorluulalt',
+    maker: 'ambaar',
+    distributor: 'ambaar',
+    to: 'Машин 3',
+    kind: 'BaraaniiKhuselt',
+    count: 2,
+  },
+  { ...ORDER, queue: 'ShuudBorluulaltiinToo', type: 'ShuudBorluulalt', maker: 'borluulalt', count: 3 },
+  { ...BUNDLE, queue: 'BagtsBaraaBeldekhToo', to: MAIN },
+  { ...BUNDLE, queue: 'BagtsBaraaGargakhToo', from: MAIN },
+  { ...BUNDLE, queue: 'BagtsBaraaKhuleenAvakhToo', to: MAIN },
+  { ...BUNDLE, queue: 'BagtsZadlakhKhuselt', from: MAIN },
+  { ...BUNDLE, queue: 'BagtsiinZakhialgiinZuruuAvakh', to: MAIN },
+  { ...MOVEMENT, queue: 'ShiljiltKhudulguunGargakh', from: MAIN, to: 'Хүйтэн агуулах', count: 2 },
+  { ...MOVEMENT, queue: 'ShiljiltKhudulguunAvakh', from: 'Хүйтэн агуулах', to: MAIN },
+  { ...MOVEMENT, queue: 'ZuruuAvakh', from: null, to: MAIN },
+  { queue: 'TugeegcheesAguulakh', type: 'TugeegcheesAguulakh', maker: 'tugeegch', from: 'Машин 1', to: MAIN },
+  { queue: 'TugeegcheesAguulakhSavlagaa', type: 'TugeegcheesAguulakhSavlagaa', maker: 'tugeegch', to: MAIN },
+  { ...REGION, queue: 'ONBZarlagadakhToo', type: 'OronNutag', to: null },
+  { ...REGION, queue: 'OronNutgiinKhurgelt' },
+  { ...REGION, queue: 'OronNutgiinKhurgeltGargakh' },
+  { ...REGION, queue: 'OronNutgiinKhurgeltAvakh', from: null },
+  { ...REGION, queue: 'ONBOrlogodokhToo', type: 'OronNutag', from: null },
+  {
+    ...ORDER,
+    queue: 'zakhialgiinToo',
+    type: 'ZakhialgiinBorluulalt',
+    progress: 'BorluulaltiinManager',
+    from: null,
+    count: 27,
+  },
+  {
+    queue: 'mashiniiBorluulalt',
+    type: 'MashiniiBorluulalt',
+    maker: 'ambaar',
+    kind: 'BaraaniiKhuselt',
+    progress: 'BorluulaltiinManager',
+    count: 2,
+  },
+  { ...RETURN, queue: 'Butsaalt', progress: 'BorluulaltiinManager', count: 3 },
+  {
+    ...RETURN,
+    queue: 'dakhinShalguulakhButsaaltiinToo',
+    waitsFor: 'kht',
+    progress: 'KhudaldaaniiTuluulugch',
+    reason: 'Тоо зөрүүтэй байна',
+  },
+  {
+    queue: 'ShuudBorluulaltShalguulakhToo',
+    type: 'ShuudBorluulalt',
+    maker: 'borluulalt',
+    waitsFor: 'borluulalt',
+    reason: 'Үнэ буруу байна',
+  },
+  {
+    queue: 'TugeegchiinAguulakhiinToo',
+    type: 'ZakhialgiinBorluulalt',
+    maker: 'nyarav',
+    waitsFor: 'tugeegch',
+    distributor: 'tugeegch',
+    from: MAIN,
+    to: 'Машин 1',
+    loading: 'ACH_Улаанбаатар_2',
+  },
+  {
+    queue: 'TugeegchiinAguulakhiinToo',
+    type: 'ZakhialgiinBorluulalt',
+    maker: 'nyarav',
+    waitsFor: 'ambaar',
+    distributor: 'ambaar',
+    from: MAIN,
+    to: 'Машин 3',
+    loading: 'ACH_Улаанбаатар_3',
+  },
+  {
+    ...ORDER,
+    queue: 'KhurgeltiinBorluulaltAvakh',
+    type: 'KhurgeltiinBorluulalt',
+    maker: 'zakhialga',
+    distributor: 'tugeegch',
+    loading: 'ACH_Улаанбаатар_1',
+    count: 3,
+  },
+  {
+    ...ORDER,
+    queue: 'KhurgeltiinBorluulaltUgukh',
+    type: 'KhurgeltiinBorluulalt',
+    maker: 'zakhialga',
+    distributor: 'tugeegch',
+    from: 'Машин 1',
+    loading: 'ACH_Улаанбаатар_1',
+    count: 2,
+  },
+  {
+    queue: 'DakhinShalguulakhTugeegcheesAguulakhiinToo',
+    type: 'TugeegcheesAguulakh',
+    maker: 'ambaar',
+    waitsFor: 'ambaar',
+    from: 'Машин 3',
+    to: MAIN,
+    reason: 'Дутуу ирсэн',
+  },
+  {
+    queue: 'DakhinShalguulakhMashiniiBorluulaltiinToo',
+    type: 'MashiniiBorluulalt',
+    maker: 'ambaar',
+    waitsFor: 'ambaar',
+    reason: 'Их хэмжээтэй байна',
+  },
+  {
+    queue: 'ZuruuAvakhTugeegch',
+    type: 'TugeegcheesAguulakh',
+    maker: 'nyarav',
+    waitsFor: 'tugeegch',
+    to: 'Машин 1',
+  },
+  {
+    queue: 'ShiljuuljUgukh',
+    type: '',
+    maker: 'tugeelt',
+    waitsFor: 'tugeegch',
+    from: 'Машин 1',
+    to: 'Машин 2',
+    row: { khuleenAvagchiinKhoch: 'A005', khuleenAvagchiinNer: 'С.Энхболд' },
+  },
+  {
+    queue: 'ShiljuuljAvakh',
+    type: '',
+    maker: 'tugeelt',
+    waitsFor: 'tugeegch',
+    from: 'Машин 2',
+    to: 'Машин 1',
+    row: { khuseltGargagchiinKhoch: 'A005', khuseltGargagchiinNer: 'С.Энхболд' },
+  },
+  {
+    ...ORDER,
+    queue: 'TmsTBToo',
+    type: 'ZakhialgiinBorluulalt',
+    progress: 'TugeeltiinManager',
+    from: null,
+    count: 22,
+  },
+  {
+    ...ORDER,
+    queue: 'KhurgeltiinBorluulalt',
+    type: 'KhurgeltiinBorluulalt',
+    maker: 'zakhialga',
+    progress: 'TugeeltiinManager',
+    from: null,
+    count: 3,
+  },
+  {
+    ...RETURN,
+    queue: 'ButsaaltiinToo',
+    progress: 'TugeeltiinManager',
+    loading: 'ACH_Улаанбаатар_1',
+    count: 2,
+  },
+  { ...RETURN, queue: 'UneZasakhButsaaltiinToo', progress: 'TugeeltiinManager', distributor: 'tugeegch' },
+  {
+    queue: 'OronNutgiinToo',
+    type: 'OronNutag',
+    maker: 'oronkht',
+    kind: 'BaraaniiKhuselt',
+    progress: 'TugeeltiinManager',
+    count: 4,
+  },
+];
+
+const LEAVES: [queue: TuruliinKhoch, name: string][] = [
+  ['chuluu', 'Чөлөө'],
+  ['eeljiinAmralt', 'Ээлжийн амралт'],
+  ['jiremsniiAmralt', 'Жирэмсний амралт'],
+  ['urtKhugatsaaniiChuluu', 'Урт хугацааны чөлөө'],
+];
+const LOANS: TuruliinKhoch[] = [
+  'ZeeliinKhuseltUusgekh',
+  'KhuuZogsookh',
+  'KhuuSergeekh',
+  'KhuugiinZalruulga',
+  'KhuugiinButsaalt',
+  'ZeeliinGereeniiUurchlult',
+];
+
+/** Requests that are about no goods. */
+function papers(): Sample[] {
+  const people = ['Б.Золбоо', 'Н.Тэгшбаяр', 'Ч.Мөнхзул'];
+  return [
+    ...LEAVES.flatMap(([queue, turliinNer]) =>
+      people.slice(queue === 'jiremsniiAmralt' ? 2 : 0).map(
+        (ajiltniinNer, index): Sample => ({
+          queue,
+          type: queue,
+          lineCount: 0,
+          row: {
+            khoch: `KH-${queue}-${index + 1}`,
+            ajiltniinNer,
+            ajiltniiKhoch: `A1${index}0`,
+            turliinNer,
+            ognoo: `${dayFromToday(index + 3)} - ${dayFromToday(index + 5)}`,
+            tailbar: 'Гэр бүлийн шалтгаанаар',
+            khuseltIlgeesenOgnoo: dayFromToday(-1),
+          },
+        }),
+      ),
+    ),
+    ...LOANS.flatMap((queue) =>
+      [1, 2].map(
+        (index): Sample => ({
+          queue,
+          type: queue,
+          lineCount: 0,
+          maker: 'zakhiral',
+          row: {
+            gereeniiKhoch: `ЗГ-${LOANS.indexOf(queue) + 1}0${index}`,
+            khariltsagchiinKhoch: `Z${index}`,
+            khariltsagchiinNer: people[index - 1],
+            khariltsagchiinOvog: 'Баатар',
+            khariltsagchiinTurul: index === 1 ? 'Иргэн' : 'Байгууллага',
+            dun: index * 2_500_000,
+            zeeliinMergejiltniiKhoch: 'A013',
+            zeeliinMergejiltniiNer: 'Т.Анударь',
+            khuseltiinOgnoo: dayFromToday(-index),
+            barimtiinOgnoo: dayFromToday(-index),
+            ekhlekhOgnoo: dayFromToday(-30),
+          },
+        }),
+      ),
+    ),
+  ];
+}
+
+/** New customers that wait for their approval, one that was sent back, and customers without a place. */
+function registrations(): Sample[] {
+  const registration = (index: number): Record<string, unknown> => ({
+    udk: `SHK-${index}`,
+    ner: `Шинэ мөнгөн ус ${index}`,
+    burtgeliinDugaar: `91000${index}`,
+    utas: `9900110${index}`,
+    turliinKhoch: 'Baiguullaga',
+    zurgiinZam: null,
+  });
+  return [
+    ...[1, 2].map(
+      (index): Sample => ({
+        queue: 'shKhariltsagchiinToo',
+        type: '',
+        lineCount: 0,
+        maker: 'kht',
+        row: registration(index),
+      }),
+    ),
+    {
+      queue: 'dakhinShalguulakhKhariltsagchiinToo',
+      type: '',
+      lineCount: 0,
+      waitsFor: 'kht',
+      reason: 'Утасны дугаар буруу байна',
+      row: registration(3),
+    },
+    ...customers
+      .filter(({ latitude, branch }) => latitude === 0 && branch === 'Улаанбаатар')
+      .slice(0, 3)
+      .map(
+        (customer, index): Sample => ({
+          queue: 'khariltsagchiinTsegBatlakhToo',
+          type: '',
+          lineCount: 0,
+          row: {
+            khoch: customer.code,
+            ner: customer.name,
+            todorkhoilogch: 'Б.Номин',
+            urgurug: 47.91 + index / 100,
+            urtrag: 106.91 + index / 100,
+          },
+        }),
+      ),
+  ];
+}
+
+function document(sample: Sample, number: number, customer: Customer | null): Document {
+  const { count: _, lineCount, ...given } = sample;
+  const random = randomFrom(`document ${number}`);
+  const warehouse = given.from ?? MAIN;
+  const lines =
+    lineCount === 0
+      ? []
+      : number % 5 === 0
+        ? tellingLines(warehouse)
+        : linesOf(random, warehouse, lineCount ?? random.between(2, 6));
+  const code = `B${100_000 + number}`;
+  const day = dayFromToday(random.between(0, 1));
+  return {
+    code,
+    flow: `U${100_000 + number}`,
+    queue: null,
+    kind: null,
+    waitsFor: null,
+    progress: 'AguulakhiinNyarav',
+    maker: 'kht',
+    distributor: null,
+    customer: given.kind ? (customer?.code ?? null) : null,
+    made: `${dayFromToday(0)} 0${random.between(8, 9)}:${random.between(10, 59)}:00`,
+    day,
+    from: null,
+    to: null,
+    loading: null,
+    payment: random() < 0.7 ? 1 : 0,
+    reason: null,
+    comment: null,
+    lines,
+    row: {},
+    ...given,
+  };
+}
+
+/** Sales, returns and their ends, for the employees whose customers they are. */
+const ENDS: Progress[] = [
+  'Amjilttai',
+  'Amjilttai',
+  'Amjiltgui',
+  'Tsutsalsan',
+  'BiyelegdekhBolomjgui',
+  'Khoishluulsan',
+];
+
+/** What has been done, what is on the way and what waits, as the run begins. */
+export function sampleDocuments(): Document[] {
+  const city = customers.filter(({ branch }) => branch === 'Улаанбаатар');
+  const documents: Document[] = [];
+  const add = (sample: Sample, customer: Customer | null = null) =>
+    documents.push(document(sample, documents.length + 1, customer));
+
+  for (const sample of [...SAMPLES, ...papers(), ...registrations()])
+    for (let index = 0; index < (sample.count ?? 1); index++)
+      // Long documents are opened too.
+      add(
+        sample.queue === 'ShuudBorluulaltiinToo' && index === 2 ? { ...sample, lineCount: 300 } : sample,
+        city[(documents.length * 11 + 4) % city.length]!,
+      );
+
+  for (const customer of city) {
+    const stop = stopOf(customer);
+    if (!stop) continue;
+    const onTour = {
+      ...ORDER,
+      distributor: 'tugeegch',
+      from: 'Машин 1',
+      loading: stop.AchiltiinKhoch!,
+      progress: 'Tugeegch',
+    } as const;
+    const delivery = { ...onTour, type: 'ZakhialgiinBorluulalt', lineCount: 3 };
+    if (stop.ZakhialgataiEsekh) add(delivery, customer);
+    if (stop.ButsaalttaiEsekh)
+      add({ ...delivery, ...RETURN, progress: 'Tugeegch', from: null, to: 'Машин 1' }, customer);
+  }
+  for (const [index, progress] of ENDS.entries())
+    for (const kind of ['Borluulalt', 'Butsaalt'] as const)
+      add(
+        {
+          ...(kind === 'Butsaalt' ? RETURN : { ...ORDER, type: 'ZakhialgiinBorluulalt' }),
+          progress,
+          distributor: 'tugeegch',
+        },
+        city[index * 31 + 2]!,
+      );
+  return documents;
+}

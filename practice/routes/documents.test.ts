@@ -1,0 +1,51 @@
+import { documentOf, totalsOf, waitingFor } from '../data/documents';
+import { employees } from '../data/employees';
+import { holdingsOf, piecesIn } from '../data/stock';
+import { forgetRun } from '../state';
+import type { PracticeRequest } from '../types';
+import { routes as documents } from './documents';
+import { routes as queues } from './queue';
+
+beforeEach(forgetRun);
+
+const ask = (path: string, login: string, body?: unknown) => {
+  const employee = employees.find((each) => each.login === login)!;
+  const handler = documents[path] ?? queues[path]!;
+  return handler({ path, body, employee, query: new URLSearchParams() } as unknown as PracticeRequest);
+};
+const countOf = (path: string, login: string, queue: string) =>
+  (ask(path, login) as Record<string, number>)[queue];
+
+test('a decision takes a document off its queue and moves its goods; sent back it waits for its maker', () => {
+  const counts = 'bts_tugeegcheesAguulakhiinKhudulguunButsaaya';
+  const [movement] = waitingFor('nyarav', 'TugeegcheesAguulakh');
+  const { baarKodniiKhoch, too } = movement!.lines[0]!;
+  const held = () => piecesIn(holdingsOf(baarKodniiKhoch, ['Төв агуулах']));
+  const before = [countOf('zmstg/fex/nkhbbtaya', 'nyarav', 'TugeegcheesAguulakh')!, held()];
+  ask(counts, 'nyarav', { barimtiinKhoch: movement!.code, shaltgaan: '' });
+  expect([countOf('zmstg/fex/nkhbbtaya', 'nyarav', 'TugeegcheesAguulakh'), held()]).toEqual([
+    before[0]! - 1,
+    before[1]! + too,
+  ]);
+
+  const [returned] = waitingFor('borluulalt', 'Butsaalt');
+  const waiting = () => countOf('zmstg/fex/bshkhtmt', 'kht', 'dakhinShalguulakhButsaaltiinToo')!;
+  const own = waiting();
+  ask('zmstg/fex/tkhbutsbdshya', 'borluulalt', { barimtiinKhoch: returned!.code, shaltgaan: 'Тоо буруу' });
+  expect(waiting()).toBe(own + 1);
+  expect(waitingFor('borluulalt', 'Butsaalt')).not.toContain(returned);
+});
+
+test('monitoring lists what was made, with the totals of its rows', () => {
+  ask('zmstg/fex/bbmkhaya', 'kht', {
+    khariltsagchiinKhoch: 'K10001',
+    jagsaaltiinBaraanuud: [{ baarKodniiKhoch: '1', negjUne: 100, too: '3.0000' }],
+  });
+  const parameteruud = { khoch: 'kht', turul: 'kht', barimtiinTurul: 'Butsaalt', duriinKhailt: 'K10001' };
+  const rows = ask('sku_tugeeltiinKhyanaltiinBarimtiinJagsaaltAvya', 'kht', { parameteruud }) as {
+    barimtiinKhoch: string;
+    niitDun: number;
+  }[];
+  expect(rows[0]).toMatchObject({ niitDun: 300, suuldKhiigdsenUildel: 'BorluulaltiinManager' });
+  expect(totalsOf(documentOf(rows[0]!.barimtiinKhoch)!).niitToo).toBe(3);
+});

@@ -1,0 +1,225 @@
+import {
+  addDocument,
+  allDocuments,
+  cancel,
+  type Document,
+  decide,
+  documentOf,
+  type Line,
+  moveStock,
+  recordOf,
+  sendBack,
+} from '../data/documents';
+import { loginOf } from '../data/employees';
+import { type Handler, type PracticeRequest, type QueryHandler, Refusal } from '../types';
+
+type Body = Record<string, unknown>;
+
+function found(code: unknown): Document {
+  const document = documentOf(code);
+  if (!document) throw new Refusal(`${code} кодтой баримт олдсонгүй`);
+  return document;
+}
+const bodyOf = ({ body }: PracticeRequest) => (body && typeof body === 'object' ? body : {}) as Body;
+
+/** A document by the code in one field of the body. */
+const record =
+  (field = 'barimtiinKhoch'): Handler =>
+  (request) =>
+    recordOf(found(bodyOf(request)[field]));
+
+/** 'A','B' as the app writes lists of codes. */
+const codes = (text: unknown) => (String(text).match(/'([^']*)'/g) ?? []).map((code) => code.slice(1, -1));
+
+const cancels =
+  (field: string): Handler =>
+  (request) => {
+    const code = field ? bodyOf(request)[field] : request.body;
+    if (!code) throw new Refusal('Баримтын код дутуу байна', 400);
+    const listed = codes(code);
+    for (const each of listed.length > 0 ? listed : [code]) {
+      const document = documentOf(each);
+      if (document) cancel(document);
+    }
+    return 'Amjilttai';
+  };
+
+/** Approves the document, which moves its goods; with a reason it goes back to its maker. */
+const decides: Handler = (request) => {
+  const { barimtiinKhoch, shaltgaan } = bodyOf(request);
+  const document = found(barimtiinKhoch);
+  if (shaltgaan) sendBack(document, String(shaltgaan));
+  else {
+    if (!moveStock(document)) throw new Refusal('Барааны үлдэгдэл хүрэлцэхгүй байна');
+    decide(document, 'Amjilttai');
+  }
+  return 'Amjilttai';
+};
+
+/** Stores what a screen has made up. */
+const stores =
+  (given: (body: Body, request: PracticeRequest) => Partial<Document> & Pick<Document, 'type'>): Handler =>
+  (request) => {
+    const body = bodyOf(request);
+    const lines = (body.baraanuud ?? body.jagsaaltiinBaraanuud ?? body.savlagaanuud) as Line[] | undefined;
+    if (!lines?.length) throw new Refusal('Баримтад бараа алга байна', 400);
+    const document = {
+      lines,
+      maker: loginOf(request.employee),
+      customer: (body.khariltsagchiinKhoch as string) ?? null,
+      comment: (body.tailbar as string) ?? null,
+      ...given(body, request),
+    };
+    if (!document.queue && !moveStock({ from: null, to: null, ...document }))
+      throw new Refusal('Барааны үлдэгдэл хүрэлцэхгүй байна');
+    const stored = documentOf(body.barimtiinKhoch);
+    if (stored) Object.assign(stored, document);
+    else addDocument(document);
+    return 'Amjilttai';
+  };
+const warehouseOf = (body: Body) => (body.aguulakhiinKhoch as string) ?? null;
+const vanOf = ({ employee }: PracticeRequest) => employee.aguulakhuud[0] ?? null;
+
+const listed = (request: PracticeRequest) => bodyOf(request).jagsaalt as string[] | undefined;
+
+export const routes: Record<string, Handler> = {
+  // One stored document. Without a code it is today's order of the customer.
+  'zmstg/fex/khzmduya': ({ query }) => {
+    const code = query.get('barimtiinKhoch');
+    const customer = query.get('khariltsagchiinKhoch');
+    const document = code
+      ? found(code)
+      : allDocuments().findLast((each) => each.customer === customer && each.kind === 'Borluulalt');
+    return document ? recordOf(document) : null;
+  },
+  'zmstg/fex/ttkhbkhbjaya': (request) => {
+    const { barimtiinKhoch, khariltsagchiinKhoch, achiltiinKhoch } = bodyOf(request);
+    const document = barimtiinKhoch
+      ? found(barimtiinKhoch)
+      : allDocuments().find(
+          (each) =>
+            each.customer === khariltsagchiinKhoch &&
+            each.kind === 'Borluulalt' &&
+            each.loading === achiltiinKhoch,
+        );
+    return document ? recordOf(document) : null;
+  },
+  'zmstg/fex/ttkhbkhbutsbjaya': record(),
+  'zmstg/fex/tkhbutsbzaya': record(),
+  'zmstg/fex/nshbmaya': record(),
+  'zmstg/fex/tkhbabjaya': record(),
+  sku_tugeeltiinKhyanaltiinBarimtiinDelgerenguiAvya: record(),
+  yej_tugeegchiinBarimtiinDelgerenguiAvya: (request) => {
+    const document = found(bodyOf(request).barimtiinKhoch);
+    return document.kind === 'Borluulalt'
+      ? { barimt: recordOf(document), mushgultuud: [], tsuvraluud: [] }
+      : recordOf(document);
+  },
+  bts_toolsonBaraaniiMedeelelAvya: () => null,
+
+  // Cancelled, postponed, archived.
+  'zmstg/fex/khtztsuya': cancels('BarimtiinKhoch'),
+  'zmstg/fex/khttbztsya': cancels('barimtiinKhochuud'),
+  'zmstg/fex/ttkhbutsuya': cancels('barimtiinKhoch'),
+  bts_tugeegcheesAguulakhiinKhudulguunUstgaya: cancels('barimtiinKhoch'),
+  bts_tugeegchiinBaraaAvakhKhuseltUstgaya: cancels(''),
+  'zmstg/fex/khtzkhshya': (request) => {
+    decide(found(bodyOf(request).BarimtiinKhoch), 'Khoishluulsan');
+    return 'Amjilttai';
+  },
+  /** The accountant decides later. */
+  'zmstg/fex/khshbztskhi': (request) => {
+    found(bodyOf(request).barimtiinKhoch);
+    return 'Amjilttai';
+  },
+  'zmstg/fex/tmtbkhzarya': (request) => {
+    decide(found(bodyOf(request).BarimtiinKhoch), 'Arkhivlasan');
+    return 'Amjilttai';
+  },
+
+  // Decided.
+  'zmstg/fex/khtzbatya': (request) => {
+    for (const code of codes(bodyOf(request).barimtiinKhochuud))
+      decide(found(code), 'TugeeltiinManager', 'TmsTBToo');
+    return 'Amjilttai';
+  },
+  bts_tugeeltiinManagerKhuseltKhuviarilya: (request) => {
+    for (const code of bodyOf(request).barimtiinKhochuud as string[])
+      decide(found(code), 'AguulakhiinNyarav', 'ONBZarlagadakhToo');
+    return 'Amjilttai';
+  },
+  'zmstg/fex/tkhbutsbdshya': decides,
+  'zmstg/fex/nshbdsh': decides,
+  bts_borluulaltiinManagerKhuseltShiidverlye: decides,
+  bts_tugeegcheesAguulakhiinKhudulguunButsaaya: decides,
+  khns_khnkhshlekh: (request) => {
+    const { khuseltiinKhoch, shiidver } = bodyOf(request);
+    const document = allDocuments().find(({ row }) => row.khoch === khuseltiinKhoch);
+    if (document) decide(document, shiidver === 0 ? 'Amjilttai' : 'Tsutsalsan');
+    return 'Amjilttai';
+  },
+  qod_zakhiralZeeliinKhuseltBatlay: (request) => {
+    for (const document of allDocuments())
+      if (
+        document.type === bodyOf(request).barimtiinTurul &&
+        listed(request)?.includes(String(document.row.gereeniiKhoch))
+      )
+        decide(document, 'Amjilttai');
+    return 'Amjilttai';
+  },
+  qod_zakhiraliinButsaakh: (request) => {
+    const { gereeniiKhoch, barimtiinTurul } = bodyOf(request);
+    for (const document of allDocuments())
+      if (document.type === barimtiinTurul && document.row.gereeniiKhoch === gereeniiKhoch)
+        decide(document, 'Tsutsalsan');
+    return 'Amjilttai';
+  },
+
+  // Stored.
+  'zmstg/fex/nbozkhaya': stores((body) => {
+    const income = body.barimtiinTurul === 'BusadOrlogo';
+    const warehouse = warehouseOf(body);
+    return {
+      type: String(body.barimtiinTurul),
+      from: income ? null : warehouse,
+      to: income ? warehouse : null,
+    };
+  }),
+  'zmstg/fex/khaukhshaya': stores((_, request) => ({ type: 'Savlagaa', to: vanOf(request) })),
+  'zmstg/fex/khabmkhaya': stores((_, request) => ({
+    type: 'BorluulaltiinButsaalt',
+    kind: 'Butsaalt',
+    progress: 'Amjilttai',
+    queue: null,
+    to: vanOf(request),
+  })),
+  'zmstg/fex/bbmkhaya': stores(() => ({
+    type: 'BorluulaltiinButsaalt',
+    kind: 'Butsaalt',
+    progress: 'BorluulaltiinManager',
+    queue: 'Butsaalt',
+  })),
+  bts_toollogiinBaraaniiMedeelelKhadgalya: () => 'Amjilttai',
+  bts_tugeegcheesAguulakhiinKhudulguunKhadgalya: stores((body, request) => ({
+    type: String(body.barimtiinTurul),
+    queue: 'TugeegcheesAguulakh',
+    progress: 'AguulakhiinNyarav',
+    from: vanOf(request),
+    to: warehouseOf(body),
+  })),
+  bts_tugeegcheesAguulakhSavlagaaKhadgalya: stores((body) => ({
+    type: 'TugeegcheesAguulakhSavlagaa',
+    queue: 'TugeegcheesAguulakhSavlagaa',
+    progress: 'AguulakhiinNyarav',
+    to: warehouseOf(body),
+  })),
+};
+
+export const queries: Record<string, QueryHandler> = {
+  /** A sale that was sent back is cancelled in two steps. */
+  shuudBorluulaltiinUndsenUstgakh: ({ barimtiinKhoch }) => {
+    cancel(found(barimtiinKhoch));
+    return [];
+  },
+  shuudBorluulaltiinZadargaaUstgakh: () => [],
+};

@@ -1,0 +1,243 @@
+import type { TuruliinKhoch } from '../../src/goods_model/turul';
+import { allDocuments, type Document, queuesOf, rowOf, waitingFor } from '../data/documents';
+import { employees, loginOf } from '../data/employees';
+import { searchedPage } from '../list';
+import type { Handler, PracticeRequest, RowsHandler } from '../types';
+
+const login = ({ employee }: PracticeRequest) => loginOf(employee);
+
+/** How much waits for the employee, by kind; a distributor's loadings whose goods lie in the warehouse are named too. */
+const counts: Handler = (request) => {
+  const waiting = waitingFor(login(request));
+  const found = Object.fromEntries(
+    queuesOf(request.employee.buleg).map((queue) => [
+      queue,
+      waiting.filter((document) => document.queue === queue).length,
+    ]),
+  );
+  const loadings = waiting.flatMap(({ queue, loading }) =>
+    queue === 'TugeegchiinAguulakhiinToo' && loading ? [loading] : [],
+  );
+  return queuesOf(request.employee.buleg).includes('TugeegchiinAguulakhiinToo')
+    ? { ...found, TugeegchiinAguulakhiinTooUnuudur: `${loadings.length}:${loadings.join(',')}` }
+    : found;
+};
+
+const rows = (request: PracticeRequest, queue: TuruliinKhoch) => waitingFor(login(request), queue).map(rowOf);
+
+const bodyOf = ({ body }: PracticeRequest) =>
+  (body && typeof body === 'object' ? body : {}) as Record<string, unknown>;
+
+/** One page of a queue; the page comes in the body or behind the address. */
+const page =
+  (
+    queueOf: (request: PracticeRequest) => TuruliinKhoch | undefined,
+    change = (row: object) => row,
+  ): Handler =>
+  (request) => {
+    const queue = queueOf(request);
+    if (!queue) return [];
+    const query = { ...Object.fromEntries(request.query), ...bodyOf(request) };
+    return searchedPage(rows(request, queue).map(change), query);
+  };
+const only = (queue: TuruliinKhoch) => () => queue;
+/** The queue that a field of the body names. */
+const by = (field: string, queues: Record<string, TuruliinKhoch>) => (request: PracticeRequest) =>
+  queues[String(bodyOf(request)[field])];
+/** Several codes ask the same list; each employee has only one of them. */
+const own =
+  (...queues: TuruliinKhoch[]) =>
+  (request: PracticeRequest) =>
+    queues.find((queue) => queuesOf(request.employee.buleg).includes(queue));
+
+const upperCase = (row: object) =>
+  Object.fromEntries(Object.entries(row).map(([field, value]) => [field.toUpperCase(), value]));
+const named = (row: object) => {
+  const { khariltsagchiinKhoch, khariltsagchiinNer } = row as Record<string, unknown>;
+  return { ...row, khoch: khariltsagchiinKhoch, ner: khariltsagchiinNer, chiglel: 'Баруун чиглэл' };
+};
+
+export const routes: Record<string, Handler> = {
+  khns_khyskhtay: counts,
+  'zmstg/fex/nkhbbtaya': counts,
+  'zmstg/fex/bshkhtmt': counts,
+  'zmstg/fex/tkhbbtaya': counts,
+  'zmstg/fex/tmshataya': counts,
+  qod_zakhiraliinTooAvya: counts,
+
+  khns_khysshkhja: page((request) => bodyOf(request).turliinKhoch as TuruliinKhoch),
+  'zmstg/fex/nkhbbjpaya': page(
+    by('turul', {
+      ZakhialgiinBorluulalt: 'ZakhialgiinBorluulaltiinToo',
+      KhurgeltiinBorluulalt: 'KhurgeltiinZakhialgiinToo',
+      OnlineBorluulalt: 'OnlineZakhialgiinToo',
+      MashiniiBorluulalt: 'MashiniiBorluulaltiinToo',
+    }),
+  ),
+  'zmstg/fex/bshkhtzja': page(only('zakhialgiinToo')),
+  'zmstg/fex/sbgbkhja': page(own('shKhariltsagchiinToo', 'dakhinShalguulakhKhariltsagchiinToo')),
+  'zmstg/fex/tsntubshkhja': page(only('khariltsagchiinTsegBatlakhToo')),
+  'zmstg/fex/tkhbbjaya': page(only('TugeegchiinAguulakhiinToo')),
+  'zmstg/fex/tkhbkhzbjaya': page(only('KhurgeltiinBorluulaltAvakh'), (row) => ({
+    ...row,
+    ACHILTIINKHOCH: (row as { achiltiinKhoch?: string }).achiltiinKhoch,
+  })),
+  bts_tugeegcheesAguulakhiinKhudulguunuudAvyaPost: page(
+    own('TugeegcheesAguulakh', 'DakhinShalguulakhTugeegcheesAguulakhiinToo'),
+  ),
+  'zmstg/fex/tmkhuzbjaya': page(only('UneZasakhButsaaltiinToo')),
+  'zmstg/fex/zahuukhatja': page(({ body }) =>
+    body === 'ShiljuuljUgyu' ? 'ShiljuuljUgukh' : 'ShiljuuljAvakh',
+  ),
+  'zmstg/fex/tmkhbokhjaya': page(only('KhurgeltiinBorluulalt'), (row) => upperCase(named(row))),
+  bts_dakhinShalguulsanKhuseltuudAvya: page(only('DakhinShalguulakhMashiniiBorluulaltiinToo')),
+  'zmstg/fex/nshbuudnjaya': page(own('ShuudBorluulaltiinToo', 'ShuudBorluulaltShalguulakhToo')),
+  'zmstg/fex/bzkhjpaya': page(by('tuluv', { 1: 'Butsaalt', 2: 'dakhinShalguulakhButsaaltiinToo' })),
+  'zmstg/fex/tmkhbkhkhjaya': page(only('ButsaaltiinToo'), named),
+  'zmstg/fex/tbogadbjpaya': page(
+    by('turul', {
+      gargakh: 'BagtsBaraaGargakhToo',
+      avakh: 'BagtsBaraaKhuleenAvakhToo',
+      beldekh: 'BagtsBaraaBeldekhToo',
+      zadlakh: 'BagtsZadlakhKhuselt',
+      butsaakh: 'BagtsiinZakhialgiinZuruuAvakh',
+    }),
+  ),
+  'zmstg/fex/tashkhjpaya': page(
+    by('turul', {
+      gargakh: 'ShiljiltKhudulguunGargakh',
+      avakh: 'ShiljiltKhudulguunAvakh',
+      butsaakh: 'ZuruuAvakh',
+      oronNutgiinKhurgelt: 'OronNutgiinKhurgelt',
+      oronNutgiinKhurgeltAvakh: 'OronNutgiinKhurgeltAvakh',
+      oronNutgiinKhurgeltGargakh: 'OronNutgiinKhurgeltGargakh',
+    }),
+  ),
+  qod_zakhiraliinKhyanaltiinSalbariinJagsaaltAvya: page(
+    (request) => bodyOf(request).shuukhTurul as TuruliinKhoch,
+  ),
+
+  sku_tugeeltiinKhyanaltiinBarimtiinJagsaaltAvya: ({ body }) => {
+    const query = body as Parameters<typeof searchedPage>[1];
+    return searchedPage(monitored(body).map(monitoringRow), query);
+  },
+  sku_tugeeltiinKhyanaltiinBarimtiinKhulDunAvya: ({ body }) => {
+    const found = monitored({ parameteruud: body });
+    const sum = (field: string, of: Document[] = found) =>
+      of.reduce((all, document) => all + Number(monitoringRow(document)[field] ?? 0), 0);
+    const by = (progress: string) => found.filter((document) => document.progress === progress);
+    const returns = found.filter(({ kind }) => kind === 'Butsaalt');
+    const sales = found.filter(({ kind }) => kind === 'Borluulalt');
+    return {
+      NIITDUN: sum('niitDun', sales),
+      KUPONIIDUN: 0,
+      TULUKHDUN: sum('tulukhDun', sales),
+      BORLUULALTIINTULUKHDUN: sum('borluulaltiinDun', sales),
+      BELNEER: sum('belneer', sales),
+      DANSAAR: sum('dansaar', sales),
+      ZEELEER: sum(
+        'tulukhDun',
+        sales.filter(({ payment }) => payment === 0),
+      ),
+      TOOLOLT: found.length,
+      BUTSAALTIINDUN: sum('niitDun', returns),
+      BUTSAALTIINTOOLOLT: returns.length,
+      ARKHIVLASANDUN: sum('niitDun', by('Arkhivlasan')),
+      ARKHIVLASANTOOLOLT: by('Arkhivlasan').length,
+      TSUTSALSANDUN: sum('niitDun', by('Tsutsalsan')),
+      TSUTSALSANTOOLOLT: by('Tsutsalsan').length,
+      BIYELEGDEEGUIDUN: sum('niitDun', by('BiyelegdekhBolomjgui')),
+      BIYELEGDEEGUITOOLOLT: by('BiyelegdekhBolomjgui').length,
+    };
+  },
+  sku_tugeeltiinKhyanaltiinKhariltsagchiinJagsaaltAvya: ({ body }) => {
+    const { turul } = ((body as { parameteruud?: { turul?: string } })?.parameteruud ?? body) as {
+      turul?: string;
+    };
+    return employees
+      .filter(({ buleg }) => KIND_OF[buleg] === turul)
+      .map(({ login: khoch, ajiltniiNer }) => ({ khoch, ner: ajiltniiNer }));
+  },
+};
+
+const KIND_OF: Record<string, string> = {
+  Tugeegch: 'tugeegch',
+  AmbaariinTugeegch: 'borluulagch',
+  KhudaldaaniiTuluulugch: 'kht',
+  OronNutgiinKHT: 'kht',
+  ZakhialgiinBorluulagch: 'kht',
+};
+
+interface Asked {
+  khoch?: string;
+  ekhlekhOgnoo?: string;
+  duusakhOgnoo?: string;
+  suuldKhiigdsenUildel?: string;
+  barimtiinTurul?: string;
+  turul?: string;
+  duriinKhailt?: string;
+}
+
+/** The documents that sales monitoring is asked for: one employee's, of some days. */
+function monitored(body: unknown): Document[] {
+  const asked = ((body as { parameteruud?: Asked }).parameteruud ?? {}) as Asked;
+  const person = asked.turul === 'tugeegch' ? 'distributor' : 'maker';
+  return allDocuments()
+    .filter(
+      (document) =>
+        document.kind !== null &&
+        document[person] === asked.khoch &&
+        document.made >= (asked.ekhlekhOgnoo ?? '') &&
+        document.made <= (asked.duusakhOgnoo ?? '9') &&
+        (!asked.suuldKhiigdsenUildel ||
+          document.progress === asked.suuldKhiigdsenUildel ||
+          // Everything that the distributor has decided on.
+          (asked.suuldKhiigdsenUildel === 'tugeegchiinShiidverlekh' &&
+            (document.progress === 'Tugeegch' || document.progress === 'Amjilttai'))) &&
+        (!asked.barimtiinTurul || document.kind === asked.barimtiinTurul),
+    )
+    .filter((document) => {
+      const wanted = asked.duriinKhailt?.trim().toLowerCase();
+      const { khariltsagchiinKhoch, khariltsagchiinNer } = rowOf(document);
+      return !wanted || `${khariltsagchiinKhoch} ${khariltsagchiinNer}`.toLowerCase().includes(wanted);
+    })
+    .reverse();
+}
+
+function monitoringRow(document: Document): Record<string, unknown> {
+  const row = rowOf(document);
+  const done = document.progress === 'Amjilttai';
+  const cash = document.payment === 1 && document.kind === 'Borluulalt' ? Number(row.tulukhDun) : 0;
+  return {
+    ...row,
+    barimtiinTurul: document.kind,
+    suuldKhiigdsenUildel: document.progress,
+    khariutsagch: document.progress === 'Tsutsalsan' ? 'BorluulaltiinManager' : null,
+    tulburiinKhelber: document.payment,
+    niitUramshuulal: 0,
+    niitUramshuulaldUgsunBaraaniiToo: 0,
+    ashiglasanDun: 0,
+    ashiglakhDun: 0,
+    borluulaltiinDun: done ? row.tulukhDun : null,
+    belneer: done ? cash : 0,
+    dansaar: 0,
+    khudaldaaniiTuluulugchiinKhoch: row.burtgesenAjiltniiKhoch,
+    khudaldaaniiTuluulugchiinNer: row.burtgesenAjiltniiNer,
+    khudaldaaniiTuluulugchiinUtasniiDugaar: '99001100',
+    tugeegchiinUtasniiDugaar: document.distributor && '88002200',
+  };
+}
+
+const stream =
+  (queue: TuruliinKhoch, change = (row: object) => row): RowsHandler =>
+  (request) =>
+    rows(request, queue).map(change);
+
+export const streams: Record<string, RowsHandler> = {
+  'zmstg/fex/tmkhtbkhjaya': stream('TmsTBToo', named),
+  bts_batalgaajuulakhKhuseltuudAvya: stream('mashiniiBorluulalt'),
+  bts_huviarlakhKhuseltuudAvya: stream('OronNutgiinToo'),
+  bts_oronNutagNyaravGargakhKhuseltuudAvya: stream('ONBZarlagadakhToo'),
+  bts_oronNutagNyaravOrlogodokhKhuseltuudAvya: stream('ONBOrlogodokhToo'),
+  bts_tugeegcheesAguulakhiinKhudulguuniiZuruunuudAvya: stream('ZuruuAvakhTugeegch'),
+};

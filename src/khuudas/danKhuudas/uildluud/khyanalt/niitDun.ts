@@ -1,0 +1,68 @@
+/** The totals of a selection of documents, for sales monitoring and the home tab. */
+import { ilgeeye, khariuniiBarimt } from '#/server_client/khariu';
+import { KHOLBOKHZAM } from '#/server_client/kholbokhzam';
+import { type OgnooUtga, ognooText } from '#/server_client/ognoo';
+import { tuluvAvya } from '#/server_client/tuluv';
+
+export type NiitDunguud = {
+  [T in
+    | 'NIITDUN'
+    | 'KUPONIIDUN'
+    | 'TULUKHDUN'
+    | 'BORLUULALTIINTULUKHDUN'
+    | 'BELNEER'
+    | 'DANSAAR'
+    | 'ZEELEER'
+    | 'TOOLOLT'
+    | 'BUTSAALTIINDUN'
+    | 'BUTSAALTIINTOOLOLT'
+    | 'ARKHIVLASANDUN'
+    | 'ARKHIVLASANTOOLOLT'
+    | 'TSUTSALSANBUTSAALTIINDUN'
+    | 'TSUTSALSANBUTSAALTIINTOOLOLT'
+    | 'TSUTSALSANDUN'
+    | 'TSUTSALSANTOOLOLT'
+    | 'BIYELEGDEEGUIDUN'
+    | 'BIYELEGDEEGUITOOLOLT']?: number | string | null;
+};
+
+/** Whose documents are looked at: "tugeegch", "borluulagch" or "kht", and for a manager the chosen person. */
+export interface KhyanaltiinKhun {
+  turul: string;
+  utga?: { khoch: string; ner?: string | null } | null;
+}
+
+export interface NiitDungiinAsuult {
+  ekhlekhOgnoo: OgnooUtga;
+  duusakhOgnoo: OgnooUtga;
+  barimtiinTurul?: string;
+  suuldKhiigdsenUildel?: string;
+  khun: KhyanaltiinKhun;
+}
+
+/** The employee whose documents are asked for; a manager has to choose one first. */
+export function khyanaltiinKhoch({ utga }: KhyanaltiinKhun): string | undefined {
+  const { khandakhErkh, nevtersenKhereglegch } = tuluvAvya();
+  const managerEsekh =
+    khandakhErkh?.buleg === 'BorluulaltiinManager' || khandakhErkh?.buleg === 'TugeeltiinManager';
+  return managerEsekh ? utga?.khoch : nevtersenKhereglegch;
+}
+
+/** Under the busy overlay. Null when there are none to show. */
+export async function khargalzakhMedeelelAvya(asuult: NiitDungiinAsuult): Promise<NiitDunguud | null> {
+  const khoch = khyanaltiinKhoch(asuult.khun);
+  if (!khoch) return null;
+  const khariu = await ilgeeye(
+    KHOLBOKHZAM.MEDEELEL.KHYANALT.TolgoiMedeelel,
+    {
+      khoch,
+      ekhlekhOgnoo: `${ognooText(asuult.ekhlekhOgnoo)} 00:00:00`,
+      duusakhOgnoo: `${ognooText(asuult.duusakhOgnoo)} 23:59:59`,
+      suuldKhiigdsenUildel: asuult.suuldKhiigdsenUildel ?? '',
+      turul: asuult.khun.turul,
+      barimtiinTurul: asuult.barimtiinTurul ?? '',
+    },
+    { achaallakh: true, engiin: true },
+  );
+  return khariuniiBarimt<NiitDunguud>(khariu) ?? null;
+}

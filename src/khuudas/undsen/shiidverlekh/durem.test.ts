@@ -1,0 +1,114 @@
+import { khuviinText } from '#/khuudas/danKhuudas/uildluud/tuluvluguu/tuluvluguuZagvar';
+import { APPZAM } from '#/server_client/appzam';
+import { utgaarIrsenZamiigNeekh } from '#/server_client/khudulguun';
+import { practiceForClient } from '#/server_client/testPractice';
+import { tuluvAvya, tuluvUgukh } from '#/server_client/tuluv';
+import type { Buleg } from '#/server_client/turul';
+import { KHOOSON_ZOCHLOLIIN_TOO } from '#/server_client/zochloliinToo';
+import { type ShiidverlekhMedeelel, shiidverlekhBarimtiinTooAvya } from '../medeelelAvya';
+import {
+  type GariinUseg,
+  khyanaltiinSambarSongokh,
+  shiidverlekhTurulSongokh,
+  UNUUDRIIN_ACHILT,
+} from './durem';
+import { nevtersniiDaraakhTokhirgooAvya } from './tokhirgooAvya';
+
+jest.mock('#/server_client/khudulguun', () => ({ neekh: jest.fn(), utgaarIrsenZamiigNeekh: jest.fn() }));
+
+const { UILDLUUD } = APPZAM;
+const sonorduulgaKharuulakh = jest.fn();
+const practice = practiceForClient();
+beforeEach(() => {
+  jest.clearAllMocks();
+  practice.signInAs('Tugeegch');
+  tuluvUgukh({ sonorduulgaKharuulakh });
+});
+const neesen = () => jest.mocked(utgaarIrsenZamiigNeekh).mock.calls.map(([zam]) => zam);
+const tovch = (khoch: string, too: number | string = 1): ShiidverlekhMedeelel => ({
+  turul: khoch,
+  khoch,
+  too,
+  nemeltTailbar: '',
+  kharagdakhTuluv: 'engiin',
+});
+
+test('tiles are what is counted and not 0; an empty answer leaves them', async () => {
+  const tovchnuud = jest.fn();
+  const too = {
+    ZuruuAvakhTugeegch: 0,
+    ShiljuuljAvakh: '0',
+    ShiljuuljUgukh: 3,
+    [UNUUDRIIN_ACHILT]: '2:A1,A2',
+  };
+  practice.answerNext('zmstg/fex/tkhbbtaya', { json: {} }, { json: too });
+  await shiidverlekhBarimtiinTooAvya(tovchnuud);
+  await shiidverlekhBarimtiinTooAvya(tovchnuud);
+  expect(tovchnuud.mock.calls).toMatchObject([
+    [[{ turul: 'Түгээгчид өгөх', too: 3, kharagdakhTuluv: 'ankhaaruulsan' }, { khoch: UNUUDRIIN_ACHILT }]],
+  ]);
+});
+
+const AGUULAKH = 'TugeegchiinAguulakhiinToo';
+test.each<[Buleg, string, string[], string | null, string[]]>([
+  ['Tugeegch', AGUULAKH, ['DakhinShalguulakhTugeegcheesAguulakhiinToo'], null, []],
+  [
+    'AmbaariinTugeegch',
+    AGUULAKH,
+    ['DakhinShalguulakhTugeegcheesAguulakhiinToo'],
+    'ugui',
+    [UILDLUUD.Zaavarchilgaa],
+  ],
+  ['Tugeegch', AGUULAKH, [], 'tiim', [UILDLUUD.ShiidverlekhBarimtuud]],
+  ['TugeeltiinManager', 'TmsZBToo', [], null, [UILDLUUD.ZakhialgiinBorluulalt_tms]],
+  ['BorluulaltiinManager', 'Butsaalt', [], null, [UILDLUUD.ShiidverlekhBarimtuud]],
+])('%s taps %s while %j wait: safety "%s" leads to %j', async (buleg, khoch, busad, tanilstsan, zam) => {
+  practice.signInAs(buleg);
+  if (tanilstsan) practice.answerNext('zmstg/fex/tazatesh', { text: tanilstsan });
+  await shiidverlekhTurulSongokh(
+    khoch,
+    busad.map((each) => tovch(each)),
+  );
+  expect(neesen()).toEqual(zam);
+  expect(tuluvAvya().turuliinKhoch).toBe(khoch);
+});
+
+test('a distributor without a signature goes nowhere; without figures they are fetched again', () => {
+  const dakhinAvakh = jest.fn();
+  const darakh = (
+    gariinUseg: GariinUseg,
+    ntztoo = { ...KHOOSON_ZOCHLOLIIN_TOO },
+    ...tovchnuud: ShiidverlekhMedeelel[]
+  ) => khyanaltiinSambarSongokh({ gariinUseg, ntztoo, shiidverlekhMedeelel: tovchnuud }, dakhinAvakh);
+  darakh('baikhgui');
+  expect(sonorduulgaKharuulakh).toHaveBeenCalledTimes(1);
+  darakh('medekhgui');
+  expect([neesen(), dakhinAvakh.mock.calls.length]).toEqual([[], 1]);
+  darakh(
+    'baigaa',
+    { NadadOir: 1, Khurgegdsen: 0, Tuluvluguut: 2, Zakhialsan: 0 },
+    tovch(UNUUDRIIN_ACHILT, '2:A1,A2'),
+  );
+  expect(neesen()).toEqual([UILDLUUD.KhariltsagchiinJagsaalt]);
+  const achiltuud = () => tuluvAvya().TugeegchiinAguulakhiinTooUnuudur_achiltiinKhochuud;
+  expect(achiltuud()).toEqual(['A1', 'A2']);
+  // Nothing waits in the warehouse any longer.
+  darakh('baigaa', { NadadOir: 1, Khurgegdsen: 0, Tuluvluguut: 2, Zakhialsan: 0 });
+  expect(achiltuud()).toBeNull();
+});
+
+test('an organisation is kept without a logo that can not be had, with the one of before', async () => {
+  tuluvUgukh({ baiguullagiinMedeelel: { tatvarTulugchiinDugaar: '9000015', zurag: 'PNG' } });
+  practice.answerNext('furtg/osukhbmt', { status: 500, json: { aldaa: 'Зураг олдсонгүй' } });
+  nevtersniiDaraakhTokhirgooAvya('AguulakhiinNyarav');
+  await new Promise((duussan) => setTimeout(duussan, 300));
+  expect(tuluvAvya().baiguullagiinMedeelel).toMatchObject({ ner: expect.any(String), zurag: 'PNG' });
+});
+
+test.each([
+  [0.5, '0.50'],
+  [1, '1'],
+  [99.5, '100'],
+  [-3.5, '-4'],
+  [0, '0'],
+])('a performance of %d reads %s', (khuvi, text) => expect(khuviinText(khuvi)).toBe(text));

@@ -1,0 +1,72 @@
+/** Settings of the company that hold for the whole login. What can't be had stays as it was. */
+import { EKHBICHMELUUD, ekhBichmeliinText } from '#/server_client/ekhBichmeluud';
+import { ilgeeye, khariuniiBarimt, khariuniiJagsaalt } from '#/server_client/khariu';
+import { KHOLBOKHZAM } from '#/server_client/kholbokhzam';
+import { tuluvAvya, tuluvUgukh } from '#/server_client/tuluv';
+import type { BaiguullagiinMedeelel, BarimtKhevlekhTokhirgoo, Buleg } from '#/server_client/turul';
+import { zuragAvya } from '#/server_client/zurag';
+
+const { UNDSEN, TOKHIRGOO } = KHOLBOKHZAM.MEDEELEL;
+
+const zuragTatakh = (zam: string): Promise<string | null> =>
+  new Promise((duussan) => zuragAvya(zam, (_, zurag) => duussan(zurag ?? null)));
+
+/** The own organisation with its logo. A logo that can't be had is the one of before, if it is the same one's. */
+async function baiguullagiinMedeelelAvakh(): Promise<void> {
+  const medeelel = khariuniiBarimt<BaiguullagiinMedeelel>(await ilgeeye(UNDSEN.UuriinBaiguullaga));
+  if (!medeelel) return;
+  if (medeelel.zurgiinZam) {
+    const umnukh = tuluvAvya().baiguullagiinMedeelel;
+    const uuriinEsekh = umnukh?.tatvarTulugchiinDugaar === medeelel.tatvarTulugchiinDugaar;
+    medeelel.zurag = (await zuragTatakh(medeelel.zurgiinZam)) ?? (uuriinEsekh ? umnukh?.zurag : null);
+  }
+  tuluvUgukh({ baiguullagiinMedeelel: medeelel });
+}
+
+async function uildluudiinTokhirgooAvakh(): Promise<void> {
+  const murnuud = khariuniiJagsaalt<{ KHOCH: string; UTGA?: string }>(
+    await ilgeeye(
+      KHOLBOKHZAM.EKHBICHMEL,
+      {
+        ekhBichmel: ekhBichmeliinText(EKHBICHMELUUD.UILDLUUDIIN_TOKHIRGOO),
+        khaikhTalbaruud: '',
+        khuudasniiKhemjee: 10,
+        khuudasniiDugaar: 0,
+      },
+      { engiin: true },
+    ),
+  );
+  if (!murnuud) return;
+  const buleg = tuluvAvya().khandakhErkh?.buleg;
+  const nuatEsekh = buleg === 'KhudaldaaniiTuluulugch' || buleg === 'BorluulaltiinManager';
+  const talbar = nuatEsekh ? 'NuatusAshiglakhEsekh' : 'TugeegchUdurtuuTushaakhEsekh';
+  tuluvUgukh({ [talbar]: murnuud.find(({ KHOCH }) => KHOCH === talbar)?.UTGA });
+}
+
+/** E-receipts need the customer's phone once the operator is set up; on an unsafe connection none is asked for. */
+async function operatorTokhirgooAvakh(): Promise<void> {
+  const khariu = await ilgeeye(TOKHIRGOO.OperatorTokhirgooKhiisenEsekh);
+  if (khariu.turul !== 'utga') return;
+  const nuutslagdsan = tuluvAvya().khandakhMedeelel?.khandakhKhayag?.includes('https');
+  tuluvUgukh({ operatorTokhirgooKhiisenEsekh: nuutslagdsan ? khariu.utga : 0 });
+}
+
+const TOKHIRGOONUUD: { readonly [B in Buleg]?: (() => Promise<void>)[] } = {
+  Tugeegch: [baiguullagiinMedeelelAvakh, uildluudiinTokhirgooAvakh, operatorTokhirgooAvakh],
+  AmbaariinTugeegch: [baiguullagiinMedeelelAvakh, uildluudiinTokhirgooAvakh, operatorTokhirgooAvakh],
+  AguulakhiinNyarav: [baiguullagiinMedeelelAvakh],
+  BorluulaltiinManager: [baiguullagiinMedeelelAvakh, uildluudiinTokhirgooAvakh],
+  KhudaldaaniiTuluulugch: [uildluudiinTokhirgooAvakh],
+};
+
+/** What the role group needs, once after the login. */
+export function nevtersniiDaraakhTokhirgooAvya(buleg: Buleg): void {
+  for (const avakh of TOKHIRGOONUUD[buleg] ?? []) avakh();
+}
+
+/** Which receipts are printed, and what they show. */
+export async function barimtKhevlekhTokhirgooAvya(): Promise<void> {
+  const khariu = await ilgeeye(UNDSEN.KhevlekhTokhirgoo, 'utas', { engiin: true });
+  const tokhirgoo = khariuniiBarimt<BarimtKhevlekhTokhirgoo>(khariu);
+  if (tokhirgoo) tuluvUgukh({ barimtKhevlekhTokhirgoo: tokhirgoo });
+}
