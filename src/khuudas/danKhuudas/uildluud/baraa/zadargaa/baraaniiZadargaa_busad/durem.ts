@@ -1,5 +1,3 @@
-/** What the breakdown of a goods item starts with, and the rows it shows. */
-import dayjs from 'dayjs';
 import {
   findIndexNukhtsul_ekhlekhDuusakhKhugatsaa,
   findIndexNukhtsul_engiin,
@@ -7,20 +5,19 @@ import {
 } from '#/goods_model/adilkhan';
 import type { Olgolt } from '#/goods_model/barimt';
 import type { ZadargaaKhuudasniiParams } from '#/goods_model/khuudasNeekh';
-import { savlagaanuudiinNegj, tegEsekh, tooBolgokh, tooNiilber } from '#/goods_model/too';
+import { tooBolgokh } from '#/goods_model/too';
 import type { Baraa, Savlagaa, UldegdliinMur } from '#/goods_model/turul';
 import {
   chuluuteiOruulgaEsekh,
   khariltsagchiinButsaaltEsekh,
   murAdilAvya,
-  savlagaaniiTsuvraltaiEsekh,
   tsuvraltaiGorimEsekh,
   uuriinUldegdelteiEsekh,
   type ZadargaaniiButets,
   zadargaaniiButets,
 } from '#/goods_model/zadargaa/buleg';
 import { khoosonMushgult, khoosonTsuvral } from '#/goods_model/zadargaa/mur';
-import { zadgaiEsekh } from '#/goods_model/zadargaa/uldegdel';
+import { savlagaanuudBeldekh } from '#/goods_model/zadargaa/savlagaanuud';
 import { khatuuUgugdul } from '#/server_client/togtmol';
 import { mushgultaasSavlagaa, tsuvralaarBuleglekh, tsuvralZadlakh } from './butetsUurchlukh';
 
@@ -82,22 +79,6 @@ export function murOlokh(
   });
 }
 
-/** Largest box first, the loose package last. */
-export const savlagaanuudErembelekh = <T extends Savlagaa>(savlagaanuud: readonly T[]): T[] =>
-  [...savlagaanuud].sort(
-    (a, b) =>
-      Number(zadgaiEsekh(a)) - Number(zadgaiEsekh(b)) ||
-      tooBolgokh(b.khairtsganDakhiToo) - tooBolgokh(a.khairtsganDakhiToo),
-  );
-
-/** The packages of the goods, the loose one among them, without quantities. */
-export function savlagaanuudBeldekh(baraa: Baraa): Savlagaa[] {
-  const savlagaanuud: Savlagaa[] = structuredClone(baraa.savlagaanuud ?? []);
-  if (!savlagaanuud.some(zadgaiEsekh))
-    savlagaanuud.push({ ...khatuuUgugdul.savBaglaa.shineMur_zadgai_nyarav });
-  return savlagaanuudErembelekh(savlagaanuud.map((savlagaa) => ({ ...savlagaa, too: 0 })));
-}
-
 /** What the caller's list holds of the goods already, as entries of this screen; null when it has no such line. */
 function khadgalsanMurnuud(
   { params, butets, mushgultEsekh, chuluutei }: ZadargaaniiNukhtsul,
@@ -121,7 +102,7 @@ function khadgalsanMurnuud(
     : tsuvraluud;
 }
 
-const khoosonMur = ({ butets, params }: ZadargaaniiNukhtsul): UldegdliinMur =>
+export const khoosonMur = ({ butets, params }: ZadargaaniiNukhtsul): UldegdliinMur =>
   butets?.mur === 'tsuvral' ? khoosonTsuvral(params.ajillakhGorim) : khoosonMushgult();
 
 /** The rows for the balances there are. A lot that was entered and has sold out since can still be taken back. */
@@ -160,7 +141,11 @@ function sanalBolgosonMurnuud(
 export function ekhniiTuluv(nukhtsul: ZadargaaniiNukhtsul): ZadargaaniiTuluv {
   const { params, butets } = nukhtsul;
   const { songogdsonBaraa, mushgult } = params.damjuulakhUtga;
-  const savlagaanuud = savlagaanuudBeldekh(songogdsonBaraa);
+  // The rows show what was entered, not what the line happens to carry.
+  const savlagaanuud = savlagaanuudBeldekh(
+    songogdsonBaraa.savlagaanuud,
+    khatuuUgugdul.savBaglaa.shineMur_zadgai_nyarav,
+  ).map((savlagaa) => ({ ...savlagaa, too: 0 }));
   const batlakhMurnuud =
     params.gorim === 'batlakh' && butets && butets.mur !== 'savlagaa'
       ? (mushgult?.[butets.mur === 'tsuvral' ? 'tsuvraluud' : 'mushgultuud'] ?? [])
@@ -176,7 +161,7 @@ export function ekhniiTuluv(nukhtsul: ZadargaaniiNukhtsul): ZadargaaniiTuluv {
 }
 
 /** What the user has changed since stays, whatever comes late. */
-function uurchlultUldeekh(
+export function uurchlultUldeekh(
   shine: UldegdliinMur[],
   odoo: readonly UldegdliinMur[],
   umnukh: readonly UldegdliinMur[],
@@ -187,7 +172,7 @@ function uurchlultUldeekh(
   return [...shine.map((mur) => uurchlugdsun.find((each) => adil(each, mur)) ?? mur), ...uldsen];
 }
 
-const murniiAdil = ({ butets, params }: ZadargaaniiNukhtsul) =>
+export const murniiAdil = ({ butets, params }: ZadargaaniiNukhtsul) =>
   butets?.mur === 'savlagaa' ? findIndexNukhtsul_savBaglaa : murAdilAvya(params.ajillakhGorim);
 
 /**
@@ -206,151 +191,3 @@ export function uldegdelAvsan(
   tuluv.tooTsugluulakh = uurchlultUldeekh(murnuud, odoo.tooTsugluulakh, umnukh, murniiAdil(nukhtsul));
   return { ...tuluv, jagsaalt: murnuudBeldekh(nukhtsul, tuluv) };
 }
-
-/** What is asked about a customer's goods; null where the caller's list has the answer, or nobody holds any. */
-export function khariltsagchaasAsuukhTurul(
-  nukhtsul: ZadargaaniiNukhtsul,
-): 'savlagaa' | 'tsuvral' | 'mushgult' | null {
-  const { params, butets } = nukhtsul;
-  if (!butets || !khariltsagchiinButsaaltEsekh() || murOlokh(params, params.uurchlultteiBaraanuud))
-    return null;
-  if (butets.talbar === 'savlagaanuud' || butets.dotor) return 'savlagaa';
-  return butets.mur === 'tsuvral' ? 'tsuvral' : 'mushgult';
-}
-
-/** The screen after the visited customer's holdings have come: all of it goes back, but for serials to be chosen. */
-export function khariltsagchiinUldegdelAvsan(
-  nukhtsul: ZadargaaniiNukhtsul,
-  odoo: ZadargaaniiTuluv,
-  ezemshil: readonly UldegdliinMur[],
-  umnukh: readonly UldegdliinMur[],
-): ZadargaaniiTuluv {
-  if (ezemshil.length === 0) return odoo;
-  const murnuud = ezemshliinMurnuud(nukhtsul, odoo.savlagaanuud, ezemshil);
-  const tooTsugluulakh = uurchlultUldeekh(murnuud, odoo.tooTsugluulakh, umnukh, murniiAdil(nukhtsul));
-  return { ...odoo, tooTsugluulakh, jagsaalt: tooTsugluulakh };
-}
-
-function ezemshliinMurnuud(
-  { params, butets }: ZadargaaniiNukhtsul,
-  savlagaanuud: readonly Savlagaa[],
-  ezemshil: readonly UldegdliinMur[],
-): UldegdliinMur[] {
-  if (butets?.mur === 'savlagaa')
-    return savlagaanuud.flatMap((savlagaa) => {
-      const mur = ezemshil.find(({ savlagaaniiKhoch }) => savlagaaniiKhoch === savlagaa.khoch);
-      return mur ? { ...savlagaa, too: mur.too, uldegdel: mur.too, bolomjitUldegdel: mur.too } : [];
-    });
-  if (butets?.dotor !== 'savlagaanuud')
-    return ezemshil.map((mur) => ({
-      ...mur,
-      uldegdel: mur.too,
-      bolomjitUldegdel: mur.too,
-      too: params.ajillakhGorim === 'baraa_tsuvral' ? 0 : mur.too,
-    }));
-
-  const talbar = butets.mur === 'tsuvral' ? 'tsuvral' : 'duusakhOgnoo';
-  const tulkhuuruud = [...new Set(ezemshil.map((mur) => mur[talbar] ?? null))];
-  return tulkhuuruud.map((tulkhuur) => {
-    const uuriin = ezemshil.filter((mur) => (mur[talbar] ?? null) === tulkhuur);
-    const murniiSavlagaanuud = savlagaanuud.map((savlagaa) => ({
-      ...savlagaa,
-      too: tooNiilber(
-        uuriin.filter(({ savlagaaniiKhoch }) => savlagaaniiKhoch === savlagaa.khoch),
-        (mur) => mur.too,
-      ),
-    }));
-    const too = savlagaanuudiinNegj(murniiSavlagaanuud);
-    return {
-      duusakhOgnoo: null,
-      tsuvral: null,
-      [talbar]: tulkhuur,
-      savlagaaniiTsuvral: null,
-      savlagaanuud: murniiSavlagaanuud,
-      too,
-      uldegdel: too,
-      bolomjitUldegdel: too,
-    };
-  });
-}
-
-/** "Нийт тоо": in pieces, whatever the entries count. */
-export const niitTooAvya = (
-  butets: ZadargaaniiButets | null,
-  tooTsugluulakh: readonly UldegdliinMur[],
-): number =>
-  butets?.mur === 'savlagaa' || butets?.savlagaaSongokh
-    ? savlagaanuudiinNegj(tooTsugluulakh)
-    : tooNiilber(tooTsugluulakh, (mur) => mur.too);
-
-const BUGLUKH: Record<string, string> = {
-  baraa_duusakhOgnoo_savBaglaaTsuvraltai: 'Барааны дуусах огноо, савны цуврал бөглөнө үү!',
-  baraa_tsuvral_savBaglaaTsuvraltai: 'Бараа болон савны цуврал бөглөнө үү!',
-  baraa_savBaglaaTsuvraltai: 'Савны цуврал бөглөнө үү!',
-  baraa_tsuvral_savBaglaa: 'Барааны цуврал, савлагааны тоог бөглөнө үү!',
-};
-
-/** What is still to be written into the row of a serial or of a box with one; null when it is complete. */
-export function dutuuMurniiSanuulga(
-  { params: { ajillakhGorim }, tsuvraltaiButsaalt }: ZadargaaniiNukhtsul,
-  mur: UldegdliinMur,
-): string | null {
-  if (!savlagaaniiTsuvraltaiEsekh(ajillakhGorim))
-    return mur.tsuvral || tsuvraltaiButsaalt || tooBolgokh(mur.too) === 0
-      ? null
-      : (BUGLUKH[ajillakhGorim ?? ''] ?? 'Барааны цуврал бөглөнө үү!');
-  // What a customer holds is as it is.
-  const buren =
-    !!mur.savlagaaniiKhoch &&
-    (tsuvraltaiButsaalt ||
-      (!!mur.savlagaaniiTsuvral &&
-        (ajillakhGorim !== 'baraa_duusakhOgnoo_savBaglaaTsuvraltai' || !!mur.duusakhOgnoo) &&
-        (ajillakhGorim !== 'baraa_tsuvral_savBaglaaTsuvraltai' || !!mur.tsuvral)));
-  return buren ? null : BUGLUKH[ajillakhGorim!]!;
-}
-
-/** "Мөр нэмэх": the list with a blank row at its end, or why there can't be one yet. */
-export function murNemekh(
-  nukhtsul: ZadargaaniiNukhtsul,
-  { jagsaalt, tooTsugluulakh }: Pick<ZadargaaniiTuluv, 'jagsaalt' | 'tooTsugluulakh'>,
-): { jagsaalt: UldegdliinMur[] } | { tatgalzal: string } {
-  const { ajillakhGorim } = nukhtsul.params;
-  const sanuulga =
-    BUGLUKH[ajillakhGorim ?? ''] ??
-    `${ajillakhGorim === 'baraa_tsuvral' ? 'Цувралд' : 'Дуусах огноонд'} тоо хэмжээ оруулна уу!`;
-  const dutuu =
-    jagsaalt.some(({ shineMur }) => shineMur) ||
-    (nukhtsul.butets?.mur === 'tsuvral' && jagsaalt.some((mur) => dutuuMurniiSanuulga(nukhtsul, mur))) ||
-    (ajillakhGorim === 'baraa_tsuvral' && jagsaalt.some(({ tsuvral }) => !tsuvral)) ||
-    (ajillakhGorim === 'baraa_tsuvral_savBaglaa' &&
-      tooTsugluulakh.some(({ tsuvral, too }) => !tsuvral || tooBolgokh(too) === 0));
-  if (dutuu) return { tatgalzal: sanuulga };
-
-  const shine = khoosonMur(nukhtsul);
-  const ognoonuud = jagsaalt.map(({ duusakhOgnoo }) => duusakhOgnoo ?? '');
-  if (nukhtsul.butets?.mur === 'mushgult' && ognoonuud.includes(shine.duusakhOgnoo!))
-    shine.duusakhOgnoo = dayjs(ognoonuud.sort().at(-1)).add(1, 'day').format('YYYY-MM-DD');
-  return { jagsaalt: [...jagsaalt, shine] };
-}
-
-/** Goods without dates and serials have nothing that a further row could tell. */
-export const murNemjBolokhEsekh = ({
-  params,
-  chuluutei,
-  tsuvraltaiButsaalt,
-  butets,
-}: ZadargaaniiNukhtsul) => {
-  const { duusakhKhugatsaataiEsekh, tsuvraltaiEsekh } = params.damjuulakhUtga.songogdsonBaraa;
-  return (
-    params.gorim !== 'kharakh' &&
-    chuluutei &&
-    !tsuvraltaiButsaalt &&
-    butets !== null &&
-    butets.mur !== 'savlagaa' &&
-    !(
-      tegEsekh(duusakhKhugatsaataiEsekh) &&
-      tegEsekh(tsuvraltaiEsekh) &&
-      params.ajillakhGorim !== 'baraa_savBaglaaTsuvraltai'
-    )
-  );
-};

@@ -10,8 +10,9 @@ import { KHURELTSEKH_KHEMJEE, UNGU, USEG, ZAI } from '#/khuudas/bureldekhuunKhes
 import { butsakh, type KhuudasProps, neekh } from '#/server_client/khudulguun';
 import { sonorduulgaKharuulakh } from '#/server_client/tuluv';
 import { ZadargaaniiKhuudas } from '../zadargaaniiKhuudas';
-import { murNemjBolokhEsekh, murOlokh, niitTooAvya } from './durem';
+import { murOlokh } from './durem';
 import { type Khadgalalt, zadargaaKhadgalakh } from './khadgalakh';
+import { murNemjBolokhEsekh, niitTooAvya } from './murNemekh';
 import { ZadargaaniiMurnuud } from './murnuud';
 import { useZadargaa } from './useZadargaa';
 

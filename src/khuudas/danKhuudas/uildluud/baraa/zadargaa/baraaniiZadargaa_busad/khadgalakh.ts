@@ -9,13 +9,8 @@ import type { Baraa, BaraaniiMushgult, UldegdliinMur } from '#/goods_model/turul
 import { chuluuteiBarimtEsekh, murAdilAvya } from '#/goods_model/zadargaa/buleg';
 import { khuvaarilsanMurnuud } from '#/goods_model/zadargaa/uldegdel';
 import { mushgultBolgokh, tsuvralSavlagaagaarZadlakh, tsuvralSavlagaalakh } from './butetsUurchlukh';
-import {
-  dutuuMurniiSanuulga,
-  murOlokh,
-  niitTooAvya,
-  type ZadargaaniiNukhtsul,
-  type ZadargaaniiTuluv,
-} from './durem';
+import { murOlokh, type ZadargaaniiNukhtsul, type ZadargaaniiTuluv } from './durem';
+import { dutuuMurniiSanuulga, niitTooAvya } from './murNemekh';
 
 export interface Khadgalalt {
   /** The caller's lines with the breakdown; absent when they stay as they are. */

@@ -21,10 +21,12 @@ import type {
   Savlagaa,
   UldegdliinMur,
 } from '#/goods_model/turul';
+import { savlagaanuudErembelekh } from '#/goods_model/zadargaa/savlagaanuud';
 import { niitUldegdel } from '#/goods_model/zadargaa/uldegdel';
 import { tsesniiKhoch } from '#/server_client/tsesniiKhoch';
 import { tuluvAvya } from '#/server_client/tuluv';
-import { khariltsagchaasAsuukhTurul, savlagaanuudErembelekh, type ZadargaaniiNukhtsul } from './durem';
+import type { ZadargaaniiNukhtsul } from './durem';
+import { khariltsagchaasAsuukhTurul } from './ezemshil';
 
 export interface Uldegdluud {
   uldegdelteiMedeelel?: UldegdliinMur[];

@@ -12,15 +12,10 @@ import { tooUurchlukh_savBaglaa_too } from '#/goods_model/zadargaa/savlagaaniiTo
 import { tooUurchlukh_mushgult_too, tooUurchlukh_tsuvral_too } from '#/goods_model/zadargaa/too';
 import type { ZadargaaniiBichigchid } from '#/goods_model/zadargaa/uurchlult';
 import { sonorduulgaKharuulakh } from '#/server_client/tuluv';
-import {
-  ekhniiTuluv,
-  khariltsagchiinUldegdelAvsan,
-  murNemekh,
-  nukhtsulAvya,
-  uldegdelAvsan,
-  type ZadargaaniiTuluv,
-} from './durem';
+import { ekhniiTuluv, nukhtsulAvya, uldegdelAvsan, type ZadargaaniiTuluv } from './durem';
+import { khariltsagchiinUldegdelAvsan } from './ezemshil';
 import { khariltsagchiinUldegdelAvya, uldegdelAvya } from './khuselt';
+import { murNemekh } from './murNemekh';
 
 /** The balances of the rows and of what lies under them. */
 type Achaalal = 'achaallaj' | 'achaalaagui' | 'irsen';

@@ -2,15 +2,10 @@ import type { ZadargaaKhuudasniiParams } from '#/goods_model/khuudasNeekh';
 import type { Baraa, UldegdliinMur } from '#/goods_model/turul';
 import { tsesniiKhoch } from '#/server_client/tsesniiKhoch';
 import { tuluvUgukh } from '#/server_client/tuluv';
-import {
-  ekhniiTuluv,
-  khariltsagchiinUldegdelAvsan,
-  murNemekh,
-  nukhtsulAvya,
-  uldegdelAvsan,
-  type ZadargaaniiTuluv,
-} from './durem';
+import { ekhniiTuluv, nukhtsulAvya, uldegdelAvsan, type ZadargaaniiTuluv } from './durem';
+import { khariltsagchiinUldegdelAvsan } from './ezemshil';
 import { zadargaaKhadgalakh } from './khadgalakh';
+import { murNemekh } from './murNemekh';
 
 const { SHUUD_BORLUULALT, BUSAD_ORLOGO, BUTSAALTIIN_KHUSELT, KHUDULGUUN_TUGEEGCH_AGUULAKH } = tsesniiKhoch;
 
