@@ -1,0 +1,127 @@
+import AntDesign from '@expo/vector-icons/AntDesign';
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import {
+  BulangiinCheck,
+  Khairtsag,
+  KhochNerKharuulakhZagvar,
+  MurniiKhoyorBagana,
+  WEMText,
+} from '#/khuudas/bureldekhuunKheseg';
+import { UNGU, USEG, ZAI } from '#/khuudas/bureldekhuunKheseg/ungu';
+import { BarimtiinDugaarlaltZagvar } from './dugaarlalt';
+
+type Utga = string | number | null;
+
+export interface KhairtsagniiMur {
+  garchig: string;
+  utga?: Utga;
+  /** Colours of the value and of the caption. */
+  ungu?: string;
+  garchigUngu?: string;
+  tod?: boolean;
+  /** A divider stands above it. */
+  zuraastai?: boolean;
+}
+
+/** What the card of one kind of document shows, from top to bottom. */
+export interface KhairtsagniiTailbar {
+  tolgoi?: { ner?: Utga; khoch?: Utga };
+  /** The number of its loading. */
+  dugaar?: string | null;
+  muruud: KhairtsagniiMur[];
+  /** The last line: as a rule a date, and a warehouse or a person. */
+  khul?: { zuun?: Utga; baruun?: Utga; zuunUngu?: string };
+  /** A note, or a warning on what was sent back. */
+  shaltgaan?: { text?: string | null; ankhaaruulga: boolean };
+}
+
+interface BarimtiinKhairtsagProps {
+  tailbar: KhairtsagniiTailbar;
+  /** Without it the card takes no tap. */
+  songokh?: () => void;
+  /** With it the card has a check box. */
+  checklekh?: () => void;
+  songogdsonEsekh?: boolean;
+  /** Buttons at the right of the last line. */
+  tovchluur?: ReactNode;
+}
+
+/** The card of a waiting document. */
+export function BarimtiinKhairtsag({
+  tailbar: { tolgoi, dugaar, muruud, khul, shaltgaan },
+  songokh,
+  checklekh,
+  songogdsonEsekh,
+  tovchluur,
+}: BarimtiinKhairtsagProps) {
+  return (
+    <View>
+      <Khairtsag isTouchable={!!songokh} onPress={songokh} style={styles.khairtsag}>
+        {tolgoi && (
+          <KhochNerKharuulakhZagvar
+            {...tolgoi}
+            khairtsagKhevShinj={[
+              styles.tolgoi,
+              !!checklekh && styles.checktei,
+              dugaar != null && styles.dugaartai,
+            ]}
+          />
+        )}
+        {muruud.map(({ garchig, utga, ungu, garchigUngu, tod, zuraastai }, index) => (
+          <View key={garchig + String(index)} style={(zuraastai || (index === 0 && tolgoi)) && styles.zuraas}>
+            <MurniiKhoyorBagana
+              zuunGarchig={garchig}
+              zuunGarchigKhevShinj={garchigUngu ? { color: garchigUngu } : undefined}
+              baruunGarchig={utga ?? ''}
+              baruunGarchigKhevShinj={[ungu ? { color: ungu } : null, tod && styles.tod]}
+            />
+          </View>
+        ))}
+        {(khul || tovchluur) && (
+          <View style={[styles.khul, !shaltgaan?.text && styles.zuraas]}>
+            <WEMText text={khul?.zuun ?? ''} style={{ color: khul?.zuunUngu ?? UNGU.undsen }} />
+            {tovchluur ?? <WEMText text={khul?.baruun ?? ''} style={styles.khuliinBaruun} />}
+          </View>
+        )}
+        {!!shaltgaan?.text && (
+          <View style={[styles.shaltgaan, styles.zuraas]}>
+            <AntDesign
+              name={shaltgaan.ankhaaruulga ? 'warning' : 'check-circle'}
+              size={18}
+              color={shaltgaan.ankhaaruulga ? UNGU.ulaan : UNGU.nogoon}
+            />
+            <WEMText
+              text={shaltgaan.text}
+              style={{ flex: 1, color: shaltgaan.ankhaaruulga ? UNGU.ulaan : UNGU.textSaaral }}
+            />
+          </View>
+        )}
+        <BarimtiinDugaarlaltZagvar dugaar={dugaar} khairtsagKhevShinj={styles.dugaar} />
+      </Khairtsag>
+      {checklekh && (
+        <BulangiinCheck ugugdul={null} songogdsonEsekh={songogdsonEsekh} songokh={() => checklekh()} />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  khairtsag: { flexDirection: 'column', alignItems: 'stretch' },
+  tolgoi: { paddingBottom: ZAI.x2 },
+  // The check box reaches 70 to the right and 50 down.
+  checktei: { marginLeft: 62, minHeight: 40 },
+  dugaartai: { paddingRight: 56 },
+  dugaar: { top: ZAI.x1, right: ZAI.x2 },
+  zuraas: { borderTopWidth: StyleSheet.hairlineWidth, borderTopColor: UNGU.khuree, paddingTop: ZAI.x1 },
+  tod: { fontWeight: 'bold' },
+  khul: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    gap: ZAI.x2,
+    marginTop: ZAI.x1,
+  },
+  khuliinBaruun: { flexShrink: 1, color: UNGU.garchig, textAlign: 'right', fontSize: USEG.dund },
+  shaltgaan: { flexDirection: 'row', alignItems: 'center', gap: ZAI.x2, marginTop: ZAI.x1 },
+});
