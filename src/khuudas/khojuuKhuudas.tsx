@@ -17,7 +17,15 @@ export function khojuuKhuudas(achaalagch: () => Promise<{ default: unknown }>) {
   function KhojuuKhuudas(props: object) {
     const [Khuudas, setKhuudas] = useState(() => belenKhuudas);
     useEffect(() => {
-      if (!Khuudas) beldye().then((belen) => setKhuudas(() => belen));
+      if (Khuudas) return;
+      beldye().then(
+        (belen) => setKhuudas(() => belen),
+        // Thrown while drawing, it reaches the message from which the user can try again.
+        (aldaa) =>
+          setKhuudas(() => {
+            throw aldaa;
+          }),
+      );
     }, []);
     return Khuudas ? <Khuudas {...props} /> : null;
   }

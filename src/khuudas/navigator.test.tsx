@@ -1,5 +1,5 @@
-import { act, render, screen } from '@testing-library/react-native';
-import { type ComponentProps, createContext, use } from 'react';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { type ComponentProps, createContext, use, useState } from 'react';
 import { BackHandler, Text, View } from 'react-native';
 import { Davkhraga, DavkhragaBair, davkhragadKhurekh } from '#/platform/davkhraga';
 import {
@@ -17,6 +17,7 @@ declare module '#/server_client/khudulguun' {
     'test/a': { too?: number; nemekh?: () => void } | undefined;
     'test/b': undefined;
     'test/layer': undefined;
+    'test/fault': { mur?: { ner: string }; tsonkh?: boolean };
   }
 }
 
@@ -38,9 +39,25 @@ const Davkhragatai = () => (
     </Davkhraga>
   </NerContext>
 );
+const MuriinNer = ({ mur }: { mur?: { ner: string } }) => <Text>{mur!.ner}</Text>;
+function Aldaatai({ route: { params } }: KhuudasProps<'test/fault'>) {
+  const [kharuulakh, setKharuulakh] = useState(true);
+  if (!params.tsonkh) return <MuriinNer mur={params.mur} />;
+  return (
+    <>
+      <Text>the screen</Text>
+      {kharuulakh && (
+        <Davkhraga khaakh={() => setKharuulakh(false)}>
+          <MuriinNer mur={params.mur} />
+        </Davkhraga>
+      )}
+    </>
+  );
+}
 const KHUUDASNUUD: ComponentProps<typeof Navigator>['khuudasnuud'] = {
   'test/layer': async () => ({ default: Davkhragatai }),
   'test/a': khuudas('a'),
+  'test/fault': async () => ({ default: Aldaatai }),
   'test/b': async () => ({ default: () => <Text>b</Text> }),
   '/ekhlel/nevtrekh': async () => ({ default: () => <Text>login</Text> }),
 };
@@ -132,4 +149,35 @@ test('a layer reads the contexts of its screen and hides while another screen li
   expect(screen.getByText('from the screen', { includeHiddenElements: false })).toBeTruthy();
   await act(async () => butsakh());
   expect(screen.queryByText('from the screen', { includeHiddenElements: true })).toBeNull();
+});
+
+describe('a record that can’t be drawn', () => {
+  const darakh = (ner: string) => act(async () => fireEvent.press(screen.getByText(ner)));
+  const MEDEE = /харуулж чадсангүй/;
+  beforeEach(async () => {
+    jest.spyOn(console, 'error').mockImplementation(() => {});
+    await start();
+    await act(async () => neekh('test/b'));
+  });
+
+  test('fails its screen alone: the user goes back, and it opens with another record', async () => {
+    await act(async () => neekh('test/fault', {}));
+    await screen.findByText(MEDEE);
+    await darakh('Дахин оролдох');
+    expect(screen.getByText(MEDEE)).toBeTruthy();
+    await act(async () => neekh('test/fault', { mur: { ner: 'Сүү' } }));
+    expect([screen.queryByText(MEDEE), screen.queryByText('Сүү')]).toEqual([null, expect.anything()]);
+
+    await act(async () => neekh('test/fault', {}));
+    await darakh('Буцах');
+    expect([names().at(-1), screen.queryByText(MEDEE)]).toEqual(['test/b', null]);
+  });
+
+  test('fails its window alone, which can be closed', async () => {
+    await act(async () => neekh('test/fault', { tsonkh: true }));
+    await screen.findByText(MEDEE);
+    expect(screen.getByText('the screen')).toBeTruthy();
+    await darakh('Хаах');
+    expect([names().at(-1), screen.queryByText(MEDEE)]).toEqual(['test/fault', null]);
+  });
 });

@@ -1,10 +1,11 @@
 import { type NavigationAction, NavigationContainer } from '@react-navigation/native';
 import { useEffect, useMemo, useRef } from 'react';
 import { LogBox } from 'react-native';
+import { AldaaniiKhashaa } from '#/platform/aldaaniiKhashaa';
 import { butsakhTovchSonsokh } from '#/platform/butsakhTovch';
 import { Stack } from '#/platform/stack';
 import { APPZAM } from '#/server_client/appzam';
-import { khudulguuniiRef } from '#/server_client/khudulguun';
+import { butsakh, butsakhZamtai, khudulguuniiRef } from '#/server_client/khudulguun';
 import { tusgaiLog } from '#/server_client/log';
 import ErkhShalgakh from './ekhlel/erkhShalgakh';
 import { khojuuKhuudas } from './khojuuKhuudas';
@@ -50,6 +51,11 @@ export function Navigator({ khuudasnuud }: NavigatorProps) {
       <Stack.Navigator
         initialRouteName={APPZAM.ERKHSHALGAKH}
         screenOptions={{ headerShown: false, animation: 'none' }}
+        screenLayout={({ route, children }) => (
+          <AldaaniiKhashaa shinechlekh={route.params} khaakh={butsakhZamtai(route.name) ? butsakh : null}>
+            {children}
+          </AldaaniiKhashaa>
+        )}
       >
         <Stack.Screen name={APPZAM.ERKHSHALGAKH} component={ErkhShalgakh} />
         {busadKhuudasnuud.map(([zam, Khuudas]) => (

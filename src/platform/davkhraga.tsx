@@ -1,6 +1,7 @@
 import { NavigationContext, NavigationRouteContext } from '@react-navigation/native';
 import {
   type Context,
+  createContext,
   Fragment,
   type ReactNode,
   use,
@@ -10,6 +11,7 @@ import {
   useSyncExternalStore,
 } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { AldaaniiKhashaa } from './aldaaniiKhashaa';
 
 /**
  * Windows, sheets and dialogs are layers inside the root, never native modals: those would cover the toast.
@@ -66,17 +68,32 @@ function useKhuudasDeerEsekh(): boolean {
   return useSyncExternalStore(sonsokh, () => khudulguun?.isFocused() ?? true);
 }
 
-/** Draws its children over the whole window, under the toast. */
-export function Davkhraga({ children }: { children: ReactNode }) {
+interface DavkhragaProps {
+  /** How the user leaves a window that could not be shown; without it the window is only hidden. */
+  khaakh?: () => void;
+  children: ReactNode;
+}
+
+const KhaakhContext = createContext<(() => void) | null>(null);
+
+/** Draws its children over the whole window, under the toast. A fault in them leaves the rest of the app as it is. */
+export function Davkhraga({ khaakh, children }: DavkhragaProps) {
   const id = useId();
+  const ezniiKhaakh = use(KhaakhContext);
   const bairtaiEsekh = useSyncExternalStore(burtguulekh, () => tuluv.bairtaiEsekh);
   const deerEsekh = useKhuudasDeerEsekh();
   const utguud = damjuulakhContextuud.map((context) => use(context));
 
+  const khashaa: ReactNode = (
+    <AldaaniiKhashaa tsonkhEsekh khaakh={ezniiKhaakh ?? khaakh}>
+      {children}
+    </AldaaniiKhashaa>
+  );
+
   // Without dependencies: whenever it is drawn anew, what it hands over may have changed.
   useLayoutEffect(() => {
     if (!bairtaiEsekh) return;
-    let davkhraga = children;
+    let davkhraga = khashaa;
     damjuulakhContextuud.forEach((Damjuulagch, i) => {
       davkhraga = <Damjuulagch value={utguud[i]}>{davkhraga}</Damjuulagch>;
     });
@@ -92,7 +109,21 @@ export function Davkhraga({ children }: { children: ReactNode }) {
     [],
   );
   // A page without the app's root (a test, a development page) draws the layer where it stands.
-  return bairtaiEsekh ? null : <View style={styles.davkhraga}>{children}</View>;
+  return bairtaiEsekh ? null : <View style={styles.davkhraga}>{khashaa}</View>;
+}
+
+/**
+ * Stands around the component of a window that works out what it shows: a fault in that closes the window alone,
+ * not the screen that draws it.
+ */
+export function TsonkhniiKhashaa({ khaakh, children }: Required<DavkhragaProps>) {
+  return (
+    <KhaakhContext value={khaakh}>
+      <AldaaniiKhashaa tsonkhEsekh khaakh={khaakh} Bair={Davkhraga}>
+        {children}
+      </AldaaniiKhashaa>
+    </KhaakhContext>
+  );
 }
 
 /** Where the layers are drawn; the root mounts it once, over the screens and under the toast. */

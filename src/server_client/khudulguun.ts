@@ -65,6 +65,7 @@ export const urdKhuudas = (): string | undefined =>
 
 /** The login and what it opens: they have no way back, and below them lies a session that has ended. */
 const BUTSAKHGUI: string[] = [
+  APPZAM.ERKHSHALGAKH,
   APPZAM.NEVTREKH,
   APPZAM.UNDSEN,
   APPZAM.DEMO.Undsen,
@@ -72,9 +73,12 @@ const BUTSAKHGUI: string[] = [
   APPZAM.Toollogo.ToollogoKhuudas,
 ];
 
+/** Whether a screen of this route has one to go back to. */
+export const butsakhZamtai = (zam: string): boolean => !BUTSAKHGUI.includes(zam);
+
 /** Closes the top screen. A second press that comes late finds the screen below, which stays. */
 export function butsakh(): void {
   if (!khudulguuniiRef.isReady() || !khudulguuniiRef.canGoBack()) return;
   const { routes, index } = khudulguuniiRef.getRootState()!;
-  if (!BUTSAKHGUI.includes(routes[index]!.name)) khudulguuniiRef.goBack();
+  if (butsakhZamtai(routes[index]!.name)) khudulguuniiRef.goBack();
 }

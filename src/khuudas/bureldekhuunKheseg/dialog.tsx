@@ -33,7 +33,7 @@ export function Dialog({
   useButsakhTovch(kharuulakh === true, gadnaDarakh);
   if (!kharuulakh) return null;
   return (
-    <TsonkhniiDavkhraga gadnaDarakh={gadnaDarakh}>
+    <TsonkhniiDavkhraga gadnaDarakh={gadnaDarakh} khaakh={khaakhTovch}>
       <View
         role="dialog"
         aria-modal

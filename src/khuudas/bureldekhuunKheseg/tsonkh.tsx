@@ -62,7 +62,10 @@ export function Tsonkh({
 }: TsonkhProps) {
   if (!show) return null;
   return (
-    <TsonkhniiDavkhraga burkhegKhevShinj={modalBackgroundKhevShinj}>
+    <TsonkhniiDavkhraga
+      burkhegKhevShinj={modalBackgroundKhevShinj}
+      khaakh={(khulAjillagaa || null)?.zuunTovch_khul?.darakhUildel}
+    >
       <View
         role="dialog"
         aria-modal

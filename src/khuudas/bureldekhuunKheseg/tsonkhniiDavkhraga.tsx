@@ -9,6 +9,8 @@ import { UNGU } from './ungu';
 interface TsonkhniiDavkhragaProps {
   /** Tap beside the window; without it such a tap does nothing. */
   gadnaDarakh?: () => void;
+  /** How the user leaves a window that could not be shown. */
+  khaakh?: () => void;
   /** Where the window stands; in the middle by default. */
   bairlal?: StyleProp<ViewStyle>;
   burkhegKhevShinj?: StyleProp<ViewStyle>;
@@ -18,6 +20,7 @@ interface TsonkhniiDavkhragaProps {
 /** What lies around every window: the dimmed screen, which can't be touched, and the room that bars and keyboard leave. */
 export function TsonkhniiDavkhraga({
   gadnaDarakh,
+  khaakh = gadnaDarakh,
   bairlal,
   burkhegKhevShinj,
   children,
@@ -26,7 +29,7 @@ export function TsonkhniiDavkhraga({
   useLayoutEffect(() => Keyboard.dismiss(), []);
   const burkheg = [styles.burkheg, burkhegKhevShinj];
   return (
-    <Davkhraga>
+    <Davkhraga khaakh={khaakh}>
       {gadnaDarakh ? (
         <Pressable accessibilityLabel="Хаах" onPress={() => gadnaDarakh()} style={burkheg} />
       ) : (

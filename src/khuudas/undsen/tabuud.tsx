@@ -5,6 +5,7 @@ import { StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { WEMText } from '#/khuudas/bureldekhuunKheseg/text';
 import { UNGU, USEG } from '#/khuudas/bureldekhuunKheseg/ungu';
+import { AldaaniiKhashaa } from '#/platform/aldaaniiKhashaa';
 import { ZuragIcon, type ZuragNer } from '#/zurag/icon';
 
 /** One tab of a tab bar; its name is its label and its route. */
@@ -22,6 +23,7 @@ export function Tabuud({ tabuud }: { tabuud: TabMedeelel[] }) {
   const { bottom } = useSafeAreaInsets();
   return (
     <Tab.Navigator
+      screenLayout={({ children }) => <AldaaniiKhashaa>{children}</AldaaniiKhashaa>}
       screenOptions={{
         headerShown: false,
         tabBarActiveTintColor: UNGU.undsen,

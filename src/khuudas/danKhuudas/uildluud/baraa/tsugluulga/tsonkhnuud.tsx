@@ -1,6 +1,8 @@
+import { umnukhBaidaldButsaakh } from '#/goods_rows/baraaniiTsonkh/durem';
 import { DuusakhKhugatsaaTsonkhniiAjillagaa } from '#/goods_rows/duusakhKhugatsaaTsonkh';
 import { DuusakhOgnooKhuvaarilakhTsonkh } from '#/goods_rows/khuvaarilakhTsonkh';
 import { SavBaglaaniiTsonkhniiAjillagaa } from '#/goods_rows/savBaglaaTsonkh';
+import { TsonkhniiKhashaa } from '#/platform/davkhraga';
 import { KhyamdralUramshuulalTsonkhniiAjillagaa } from '../khyamdralUramshuulal';
 import { TooOruulakhTsonkh } from '../tooOruulakhTsonkh';
 import type { TsugluulgiinTuluv } from './turul';
@@ -33,8 +35,20 @@ export function TsugluulgiinTsonkhnuud({ tsugluulga }: { tsugluulga: Tsugluulga 
     ankhniiBaraanuud: tokhirgoo.tsonkhniiUtguud?.ankhniiBaraanuud,
   };
 
+  /** Closes the window that could not be shown, without what it may have changed. */
+  function bolikh() {
+    if (tuluv.showSavBaglaa || tuluv.showDuusakhKhugatsaa) umnukhBaidaldButsaakh(ezen);
+    tuluvUgukh({
+      showSavBaglaa: false,
+      showDuusakhKhugatsaa: false,
+      dialogKharuulakh_too: false,
+      dialogKharuulakh_duusakhOgnooKhuvaarilakh: false,
+    });
+    tsugluulga.khyamdUramshTsonkh.setShowKhyamdUramsh(false);
+  }
+
   return (
-    <>
+    <TsonkhniiKhashaa khaakh={bolikh}>
       <SavBaglaaniiTsonkhniiAjillagaa
         {...ezen}
         showSavBaglaa={tuluv.showSavBaglaa}
@@ -83,6 +97,6 @@ export function TsugluulgiinTsonkhnuud({ tsugluulga }: { tsugluulga: Tsugluulga 
         ajillakhBuleg={tokhirgoo.ajillakhBuleg}
         ajillakhGorim={ezen.ajillakhGorim}
       />
-    </>
+    </TsonkhniiKhashaa>
   );
 }
