@@ -44,10 +44,15 @@ export async function typeLogin(page: Page, name: string, password: string): Pro
   await field('Нэвтрэх үг').press('Enter');
 }
 
-/** Starts an operation from its tab. The home tab, drawn before it, has tiles of the same names. */
+/** Starts an operation from its tab. The home tab, which lies under it, has tiles of the same names. */
 export async function startOperation(page: Page, name: string): Promise<void> {
   await page.getByRole('tab', { name: 'Үйлдлүүд' }).click();
-  await page.getByText(name).last().click();
+  const row = page.getByText(name);
+  const menu = page
+    .locator('div')
+    .filter({ has: page.getByText('Хийж болох үйлдлүүд') })
+    .filter({ has: row });
+  await menu.last().getByText(name).click();
 }
 
 export { expect };
