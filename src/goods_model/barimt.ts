@@ -136,6 +136,11 @@ export interface BarimtiinMedeelel {
   khandakhKhayag?: string | null;
   salbariinKhoch?: string | null;
   ajiltniiNer?: string | null;
+  /** The sales representative who took the order. */
+  khudaldaaniiTuluulugchiinKhoch?: string | null;
+  khudaldaaniiTuluulugchiinNer?: string | null;
+  /** Printed as the purpose of the payment when `tailbar` is absent. */
+  barimtiinTailbar?: string | null;
   kheltsiinKhoch?: string | null;
   tulukhDungiinNuat?: Too | null;
 }

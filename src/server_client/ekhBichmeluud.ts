@@ -23,6 +23,13 @@ export const EKHBICHMELUUD = {
   TUGEEGCHIIN_TSUVRALUUD: 'tugeegchiinTsuvraluud',
   AJILTNII_GARIIN_USEG: 'ajiltniiGariinUseg',
   UILDLUUDIIN_TOKHIRGOO: 'uildluudiinTokhirgoo',
+  /** Who is named on a receipt. */
+  BARIMTIIN_KHARILTSAGCH: 'barimtiinKhariltsagch',
+  BARIMTIIN_KHT: 'barimtiinKhudaldaaniiTuluulugch',
+  BARIMTIIN_TUGEEGCH: 'barimtiinTugeegch',
+  /** Who is named on a page. */
+  PDF_KHARILTSAGCH: 'pdfKhariltsagch',
+  PDF_AJILTAN: 'pdfAjiltan',
   /** Cancel a direct sale that was sent back, one after the other. */
   SHUUD_BORLUULALTIIN_UNDSEN_USTGAKH: 'shuudBorluulaltiinUndsenUstgakh',
   SHUUD_BORLUULALTIIN_ZADARGAA_USTGAKH: 'shuudBorluulaltiinZadargaaUstgakh',

@@ -1,3 +1,4 @@
+import { TUGEEGCHIIN_NEGTGEL } from '#/khevlekh/negtgel';
 import type { TsesniiMur } from '#/khuudas/bureldekhuunKheseg/tses';
 import { UNGU } from '#/khuudas/bureldekhuunKheseg/ungu';
 import { APPZAM, type AppZam } from '#/server_client/appzam';
@@ -30,7 +31,7 @@ const BORLUULALT_BARAAGAAR: Uildel = {
   icon: icon('sonin'),
 };
 const NEGTGEL: Uildel = {
-  ner: 'Түгээгчийн нэгтгэл',
+  ner: TUGEEGCHIIN_NEGTGEL,
   zam: UILDLUUD.TugeegchiinNegtgel,
   icon: icon('khuvi'),
 };

@@ -1,8 +1,9 @@
 /** What more than one screen asks or tells the server about a customer. */
 
-import { EKHBICHMELUUD, ekhBichmeliinText } from '#/server_client/ekhBichmeluud';
+import { ekhBichmeliinMur } from '#/server_client/ekhBichmeliinMur';
+import { EKHBICHMELUUD } from '#/server_client/ekhBichmeluud';
 import { zamdAsuulgaNemekh } from '#/server_client/jagsaaltAvya';
-import { amjilttaiEsekh, ilgeeye, khariuniiBarimt, khariuniiJagsaalt } from '#/server_client/khariu';
+import { amjilttaiEsekh, ilgeeye, khariuniiBarimt } from '#/server_client/khariu';
 import { KHOLBOKHZAM } from '#/server_client/kholbokhzam';
 import type { Esekh } from '#/server_client/turul';
 
@@ -69,14 +70,12 @@ export interface KhariltsagchiinDelgerengui {
 export async function khariltsagchiinDelgerenguiMedeelelAvya(
   khariltsagchiinKhoch: string,
 ): Promise<KhariltsagchiinDelgerengui | undefined> {
-  const khariu = await ilgeeye(KHOLBOKHZAM.EKHBICHMEL, {
-    ekhBichmel: ekhBichmeliinText(EKHBICHMELUUD.KHARILTSAGCHIIN_DELGERENGUI),
-    utguud: { '{khariltsagchiinKhoch}': khariltsagchiinKhoch },
-    khaikhTalbaruud: 'KHOCH, NER',
-    khuudasniiKhemjee: 10,
-    khuudasniiDugaar: 0,
-  });
-  return khariuniiJagsaalt<KhariltsagchiinDelgerengui>(khariu)?.[0];
+  const mur = await ekhBichmeliinMur<KhariltsagchiinDelgerengui>(
+    EKHBICHMELUUD.KHARILTSAGCHIIN_DELGERENGUI,
+    { '{khariltsagchiinKhoch}': khariltsagchiinKhoch },
+    { khaikhTalbaruud: 'KHOCH, NER', khuudasniiKhemjee: 10 },
+  );
+  return mur ?? undefined;
 }
 
 export interface AmjiltguiZochloliinMedeelel {
