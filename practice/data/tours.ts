@@ -6,12 +6,8 @@ import { randomFrom } from './random';
 /** What a distributor brings to a customer today, and takes back. */
 export type Stop = Pick<
   Khariltsagch,
-  'AchiltiinKhoch' | 'ZakhialgataiEsekh' | 'ButsaalttaiEsekh' | 'SavlagaataiEsekh'
-> & {
-  /** Of an order that can't be fulfilled; the customer is to be reminded of it. */
-  Udk?: string;
-  SanuulsanEsekh?: number;
-};
+  'AchiltiinKhoch' | 'ZakhialgataiEsekh' | 'ButsaalttaiEsekh' | 'SavlagaataiEsekh' | 'Udk' | 'SanuulsanEsekh'
+>;
 
 const LOADINGS = 2;
 

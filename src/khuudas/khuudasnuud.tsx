@@ -24,6 +24,8 @@ export const KHUUDASNUUD: { readonly [Z in Zam]?: Achaalagch<Z> } = {
   [APPZAM.TOKHIRGOO.NuutsUgSolikh]: () => import('./danKhuudas/tokhirgoo/nuutsUgSolikh'),
   [APPZAM.TOKHIRGOO.GariinUsegZurya]: () => import('./danKhuudas/tokhirgoo/gariinUsegZurya'),
   [APPZAM.TOKHIRGOO.GariinUsegTokhiruulakh]: () => import('./danKhuudas/tokhirgoo/gariinUsegTokhiruulakh'),
+  [APPZAM.UILDLUUD.KhariltsagchiinJagsaalt]: () =>
+    import('./danKhuudas/uildluud/khariltsagch/khariltsagchiinJagsaalt_KHT_TUG'),
   [APPZAM.UILDLUUD.BaraaniiJagsaalt]: () => import('./danKhuudas/uildluud/baraa/baraaniiJagsaalt'),
   [APPZAM.UILDLUUD.MiniiSags]: () => import('./danKhuudas/uildluud/baraa/miniiSags'),
   [APPZAM.UILDLUUD.BaraaniiAngilalBuleg]: () => import('./danKhuudas/uildluud/baraa/baraaniiAngilalBuleg'),

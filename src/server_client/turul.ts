@@ -81,6 +81,9 @@ export interface Khariltsagch {
   ZurgiinZam?: string | null;
   AmjiltguiZurgiinZam?: string | null;
   AmjiltguiShaltgaan?: string | null;
+  /** Of an order that can't be fulfilled: names it, and whether the customer knows. */
+  Udk?: string;
+  SanuulsanEsekh?: number;
   Utas?: string | null;
   [talbar: string]: unknown;
 }

@@ -8,7 +8,7 @@ import { APPZAM } from '#/server_client/appzam';
 import { neekh } from '#/server_client/khudulguun';
 import { tuluvUgukh } from '#/server_client/tuluv';
 import type { Khariltsagch } from '#/server_client/turul';
-import { KhariltsagchiinMur } from './khariltsagchiinMur';
+import { KhariltsagchiinMur } from '../uildluud/khariltsagch/khariltsagchiinMur';
 import { khariltsagchid } from './ugugdul';
 
 declare module '#/server_client/khudulguun' {
