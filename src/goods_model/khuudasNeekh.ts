@@ -125,8 +125,6 @@ export interface ZadargaaKhuudasniiParams {
     /** The band broken down; absent for a whole line. */
     mushgult?: BaraaniiMushgult | null;
     setShowDuusakhKhugatsaa?: ((kharuulakh: boolean) => void) | null;
-    /** The document, while one is processed. */
-    barimt?: unknown;
   };
   /** The caller's lines; the result comes back through the setter. */
   uurchlultteiBaraanuud?: Baraa[] | null;
@@ -153,6 +151,29 @@ export interface ZadargaaKhuudasniiParams {
   jagsaaltandaa_zadargaa_medeeleltei?: boolean | null;
 }
 
+/** The breakdown of a line of a document that is processed. */
+export interface BarimtiinZadargaaParams {
+  /** When it was opened; a new date refreshes the screen. */
+  sergeekh: Date;
+  ajillakhGorim?: BaraaniiTurul | '' | null;
+  damjuulakhUtga: {
+    songogdsonBaraa: Baraa;
+    /** The document. */
+    barimt?: { barimtiinTurul?: string | null } | null;
+    etsegKhuudas?: string | null;
+  };
+  /** The place of the line in the caller's lines, which come back through the setter. */
+  etsegIndex: number;
+  uurchlultteiBaraanuud: Baraa[];
+  setuurchlultteiBaraanuud: (baraanuud: Baraa[]) => void;
+  /**
+   * Gets a changed copy of the line with the reasons for what is missing. The caller takes the breakdown, the decided
+   * quantity and `shaltgaanaarKhasagdsan` over from it: its own line is as it was.
+   */
+  shaltgaanKhadgalakh: ShaltgaaniiDamjuulakhUtga['shaltgaanKhadgalakh'];
+  turuliinKhoch?: BarimtiinKhoch;
+}
+
 /** The opening of the boxes of one package; the changed list comes back through the setter. */
 export interface SavlagaaZadlakhParams {
   ugugdul: Savlagaa;
@@ -175,6 +196,7 @@ declare module '#/server_client/khudulguun' {
     '/danKhuudas/uildluud/baraa/sanalBolgokhToondZuruuteiBaraandShaltgaanSongokh': SanalBolgokhShaltgaanParams;
     '/danKhuudas/uildluud/baraa/shaltgaan/baraandShaltgaanSongokh_turuluusKhamaarakh': TuruluusKhamaarakhShaltgaanParams;
     '/danKhuudas/uildluud/baraa/zadargaa/baraaniiZadargaa_busad': ZadargaaKhuudasniiParams;
+    '/danKhuudas/uildluud/baraa/zadargaa/baraaniiZadargaa_undsen': BarimtiinZadargaaParams;
     '/danKhuudas/uildluud/baraa/zadargaa/songosonSavlagaagZadlakh': SavlagaaZadlakhParams;
   }
 }

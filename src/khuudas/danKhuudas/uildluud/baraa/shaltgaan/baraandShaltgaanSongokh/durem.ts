@@ -1,26 +1,8 @@
+import { type BarimtiinTalbaruud, barimtiinTalbaruudAvya } from '#/goods_model/barimtiinTalbaruud';
 import type { ShaltgaanSongokhParams } from '#/goods_model/khuudasNeekh';
 import { tooBolgokh } from '#/goods_model/too';
 import type { BarimtiinToonuud, Savlagaa, Shaltgaan } from '#/goods_model/turul';
 import { khuudasBeldekh, type ShaltgaaniiBuleg, savlagaaniiBuleg, zuruu } from '../durem';
-
-/** Which quantities were planned and decided, by the kind of document. */
-const TALBARUUD = {
-  avakh: { tuluvlusun: 'avakhToo', shiidsen: 'avsanToo' },
-  dakhinGargakh: { tuluvlusun: 'ankhniiGargasanToo', shiidsen: 'gargasanToo' },
-  gargakh: { tuluvlusun: 'gargakhToo', shiidsen: 'gargasanToo' },
-} as const;
-
-const KHELBER: { readonly [turuliinKhoch: string]: keyof typeof TALBARUUD } = {
-  ShiljiltKhudulguunAvakh: 'avakh',
-  BagtsBaraaKhuleenAvakhToo: 'avakh',
-  TugeegcheesAguulakh: 'avakh',
-  ShiljuuljAvakh: 'avakh',
-  TugeegchiinAguulakhiinToo: 'dakhinGargakh',
-  ShiljuuljUgukh: 'dakhinGargakh',
-};
-
-const talbaruud = (turuliinKhoch: string | null | undefined) =>
-  TALBARUUD[KHELBER[turuliinKhoch ?? ''] ?? 'gargakh'];
 
 type Utguud = Pick<
   ShaltgaanSongokhParams,
@@ -34,7 +16,7 @@ export function shiidverlekhTooOlokh(
   butsaaltiinKhuseltEsekh: boolean,
 ): number {
   if (!turuliinKhoch && butsaaltiinKhuseltEsekh) return tooBolgokh(baraa.too);
-  const { tuluvlusun, shiidsen } = talbaruud(turuliinKhoch);
+  const { tuluvlusun, shiidsen } = barimtiinTalbaruudAvya(turuliinKhoch);
   return zuruu(baraa[tuluvlusun], baraa[shiidsen]);
 }
 
@@ -59,7 +41,7 @@ export function bulguudBeldekh(
     ];
   if (jagsaalt.length === 0) return [];
   const bulguud = uldegdelteiMedeelel
-    ? dutsanSavlagaanuud(uldegdelteiMedeelel, jagsaalt, talbaruud(turuliinKhoch).tuluvlusun)
+    ? dutsanSavlagaanuud(uldegdelteiMedeelel, jagsaalt, barimtiinTalbaruudAvya(turuliinKhoch).tuluvlusun)
     : (baraa.savlagaanuud ?? [])
         .filter(({ shaltgaanuud }) => shaltgaanuud != null)
         .map((savlagaa) => savlagaaniiBuleg(savlagaa, jagsaalt));
@@ -72,7 +54,7 @@ export function bulguudBeldekh(
 const dutsanSavlagaanuud = (
   savlagaanuud: readonly Savlagaa[],
   jagsaalt: readonly Shaltgaan[],
-  tuluvlusun: 'avakhToo' | 'ankhniiGargasanToo' | 'gargakhToo',
+  tuluvlusun: BarimtiinTalbaruud['tuluvlusun'],
 ): ShaltgaaniiBuleg[] =>
   savlagaanuud
     .map((savlagaa) => ({ savlagaa, shiidverlekhToo: zuruu(savlagaa[tuluvlusun], savlagaa.too) }))

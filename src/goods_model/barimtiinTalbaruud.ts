@@ -1,0 +1,89 @@
+/** Which quantities of a document line, and of the rows it is broken down into, play which part: the kind of document decides. */
+import { tuluvAvya } from '#/server_client/tuluv';
+import type { TuruliinKhoch } from './turul';
+import type { BarimtiinKhoch } from './uldegdliinKhuselt';
+
+export interface BarimtiinTalbaruud {
+  /** The quantity to settle, of the line and of each package. */
+  tuluvlusun: 'gargakhToo' | 'avakhToo' | 'ankhniiGargasanToo';
+  /** What was decided of it, on the line. */
+  shiidsen: 'gargasanToo' | 'avsanToo';
+  /** The balance of a package, lot or serial. */
+  uldegdel: 'uldegdel' | 'avakhToo' | 'ankhniiGargasanToo';
+  /** What the lots or serials of a package may come to. */
+  khyazgaar: 'zakhialsanToo' | 'gargakhToo';
+  gorim: 'kheviin' | 'kharakh';
+  /** The document takes goods in. */
+  avakhEsekh: boolean;
+  /** Packages, lots and serials without a balance can be hidden in a plain list. */
+  shuukhEsekh: boolean;
+  /** The stock of the line limits the total. */
+  uldegdelShalgakhEsekh: boolean;
+}
+
+const GARGAKH: BarimtiinTalbaruud = {
+  tuluvlusun: 'gargakhToo',
+  shiidsen: 'gargasanToo',
+  uldegdel: 'uldegdel',
+  khyazgaar: 'zakhialsanToo',
+  gorim: 'kheviin',
+  avakhEsekh: false,
+  shuukhEsekh: true,
+  uldegdelShalgakhEsekh: false,
+};
+const GARGAKH_ULDEGDELTEI: BarimtiinTalbaruud = { ...GARGAKH, uldegdelShalgakhEsekh: true };
+const GARGAKH_KHARAKH: BarimtiinTalbaruud = { ...GARGAKH, gorim: 'kharakh' };
+const AVAKH: BarimtiinTalbaruud = {
+  ...GARGAKH,
+  tuluvlusun: 'avakhToo',
+  shiidsen: 'avsanToo',
+  uldegdel: 'avakhToo',
+  avakhEsekh: true,
+  shuukhEsekh: false,
+};
+/** Goods that were issued before: their issue is settled anew. */
+const DAKHIN_GARGAKH: BarimtiinTalbaruud = {
+  ...AVAKH,
+  tuluvlusun: 'ankhniiGargasanToo',
+  shiidsen: 'gargasanToo',
+  uldegdel: 'ankhniiGargasanToo',
+};
+const ORON_NUTGIIN_AVAKH: BarimtiinTalbaruud = {
+  ...GARGAKH_KHARAKH,
+  uldegdel: 'avakhToo',
+  avakhEsekh: true,
+  uldegdelShalgakhEsekh: true,
+};
+
+/** Every other kind of document issues goods from the stock. */
+const TALBARUUD: { readonly [K in TuruliinKhoch]?: BarimtiinTalbaruud } = {
+  ShiljiltKhudulguunAvakh: AVAKH,
+  BagtsBaraaKhuleenAvakhToo: AVAKH,
+  TugeegcheesAguulakh: { ...AVAKH, gorim: 'kharakh' },
+  ShiljuuljAvakh: AVAKH,
+  TugeegchiinAguulakhiinToo: DAKHIN_GARGAKH,
+  ShiljuuljUgukh: { ...DAKHIN_GARGAKH, uldegdel: 'uldegdel' },
+  OronNutgiinKhurgeltAvakh: ORON_NUTGIIN_AVAKH,
+  OronNutgiinKhurgeltGargakh: { ...GARGAKH_KHARAKH, uldegdelShalgakhEsekh: true },
+  OronNutgiinKhurgelt: { ...GARGAKH_KHARAKH, uldegdelShalgakhEsekh: true },
+  KhurgeltiinBorluulaltAvakh: GARGAKH_KHARAKH,
+  KhurgeltiinBorluulaltUgukh: GARGAKH_KHARAKH,
+  ShiljiltKhudulguunGargakh: { ...GARGAKH_ULDEGDELTEI, khyazgaar: 'gargakhToo' },
+  ShuudBorluulaltiinToo: GARGAKH_ULDEGDELTEI,
+  ZakhialgiinBorluulaltiinToo: GARGAKH_ULDEGDELTEI,
+  BagtsBaraaBeldekhToo: GARGAKH_ULDEGDELTEI,
+  BagtsBaraaGargakhToo: GARGAKH_ULDEGDELTEI,
+};
+
+/** @param barimt the document, where it is at hand: some kinds may only be looked at */
+export function barimtiinTalbaruudAvya(
+  turuliinKhoch: BarimtiinKhoch,
+  barimt?: { barimtiinTurul?: string | null } | null,
+): BarimtiinTalbaruud {
+  if (turuliinKhoch === 'ShiljiltKhudulguunAvakh' && barimt?.barimtiinTurul === 'AguulakhTugeegchAguulakh')
+    return { ...AVAKH, gorim: 'kharakh' };
+  // A distributor takes over what a storekeeper hands out.
+  if (turuliinKhoch === 'OronNutgiinKhurgeltGargakh' && tuluvAvya().khandakhErkh?.buleg === 'Tugeegch')
+    return ORON_NUTGIIN_AVAKH;
+  return TALBARUUD[turuliinKhoch as TuruliinKhoch] ?? GARGAKH;
+}
