@@ -105,7 +105,9 @@ export interface BarimtiinMedeelel {
   dungiinKhyamdral?: DungiinKhyamdral | null;
   matritsiinMedeelel?: MatritsiinMedeelel | null;
   /** The line discounts grouped by discount. */
-  baraaniiKhyamdral_bagtsalsan?: (BaraaniiKhyamdral & { baraanuud?: Baraa[] })[] | null;
+  baraaniiKhyamdral_bagtsalsan?:
+    | (BaraaniiKhyamdral & { baraanuud?: Baraa[]; niitKhyamdral?: Too | null })[]
+    | null;
   uramshuulluud?: Uramshuulal[] | null;
   dungiinUramshuulal?: DungiinUramshuulal | null;
   /** -1: a gift must still be chosen. */

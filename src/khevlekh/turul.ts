@@ -1,7 +1,9 @@
 /** The records that travel from the screen that saved a document to its receipts and pages. */
 import type { BarimtiinMedeelel } from '#/goods_model/barimt';
 import type { KhuvaarilsanMur, Too } from '#/goods_model/turul';
+import type { BaiguullagiinMedeelel, BarimtKhevlekhTokhirgoo, KhandakhErkh } from '#/server_client/turul';
 import type { TUGEEGCHIIN_NEGTGEL } from './negtgel';
+import type { Tushaaluud } from './tushaal';
 
 /** The VAT e-receipt of a sale. */
 export interface Nuatus {
@@ -110,3 +112,38 @@ const khuvaariltaiEsekh = (utga: KhuvaariltaiBarimt | BarimtiinMedeelel): utga i
 /** The document of a print data. */
 export const khevlekhBarimt = ({ damjuulakhUtga }: KhevlekhMedeelel): BarimtiinMedeelel =>
   khuvaariltaiEsekh(damjuulakhUtga) ? damjuulakhUtga.barimt : damjuulakhUtga;
+
+/** What receipts name besides the document: settings, organisation, employee, operation and time. */
+export interface BarimtiinOrchin {
+  barimtKhevlekhTokhirgoo?: BarimtKhevlekhTokhirgoo;
+  baiguullagiinMedeelel?: BaiguullagiinMedeelel;
+  khandakhErkh?: Pick<KhandakhErkh, 'ajiltniiKhoch' | 'ajiltniiNer' | 'buleg'>;
+  /** The operation that the print was asked for in. */
+  songogdsonTsesniiNer: string;
+  odoo: Date;
+}
+
+/** All that the receipts of a document are made of. Without printer commands they come out as plain text. */
+export interface BarimtiinUgugdul {
+  khevlekhMedeelel: KhevlekhMedeelel;
+  printeriinTokhirgoo: PrinteriinTokhirgoo;
+  kharuulakhDansnuud?: Dans[] | null;
+  khariltsagchiinMedeelel?: KhariltsagchiinMur | null;
+  khtMedeelel?: AjiltniiMur | null;
+  nevtersenKhereglegchiinMedeelel?: TugeegchiinMur | null;
+  orchin: BarimtiinOrchin;
+  tushaaluud?: Tushaaluud;
+}
+
+/** A receipt as text. The picture of the documents lays the signature lines out apart. */
+export interface BarimtiinText {
+  khevlekhMedeelel_str: string;
+  /** What follows the QR code. */
+  gariinUsegMedeelel_str: string;
+  gariinUsegTusdaa: string;
+}
+
+/** Its allocation to expiry dates and serials. */
+export const khevlekhKhuvaari = ({
+  damjuulakhUtga: { mushgultuud, tsuvraluud },
+}: KhevlekhMedeelel): Pick<KhuvaariltaiBarimt, 'mushgultuud' | 'tsuvraluud'> => ({ mushgultuud, tsuvraluud });

@@ -1,0 +1,112 @@
+/** One goods line on a receipt: a row, or a row for each of its expiry dates or serials. */
+import { tooBolgokh } from '#/goods_model/too';
+import type { Baraa, Too } from '#/goods_model/turul';
+import { strAppend, strPadStart } from '#/server_client/text';
+import { dunBagana, dunText, type Tsaas, tooBagana } from './tsaas';
+
+/** A quantity of one expiry date or serial. */
+export interface KhuvaariinMur {
+  duusakhOgnoo?: string;
+  tsuvral?: string;
+  too: number;
+}
+
+/** A goods row where the documents are shown as a picture. */
+export interface BaraaniiMuriinBarimt {
+  baarKodniiKhoch: string;
+  baarKodniiBoginoNer?: string | null;
+  duusakhOgnoo: string;
+  tsuvral: string;
+  too: string;
+  negjUne: string;
+  khyamdarsanUne: string;
+  niitDun: string;
+}
+
+/** One way to print goods lines, as text or as records. */
+export type BaraaniiZagvar<Mur> = (
+  baraa: Baraa,
+  too: Too,
+  khuvaari: KhuvaariinMur[],
+  dugaar: number,
+) => Mur[];
+
+const negMur = (ner: string | null | undefined): string => (ner ?? '').replace('\r\n', ' ');
+const niitDun = ({ negjUne }: Baraa, too: unknown): number => tooBolgokh(negjUne) * tooBolgokh(too);
+
+export const barimtaar: BaraaniiZagvar<BaraaniiMuriinBarimt> = (baraa, too, khuvaari) =>
+  (khuvaari.length ? khuvaari : [{ too } as Partial<KhuvaariinMur>]).map((mur) => ({
+    baarKodniiKhoch: baraa.baarKodniiKhoch,
+    baarKodniiBoginoNer: baraa.baarKodniiBoginoNer,
+    duusakhOgnoo: mur.duusakhOgnoo ?? '',
+    tsuvral: mur.tsuvral ?? '',
+    too: String(mur.too),
+    negjUne: dunText(baraa.negjUne),
+    khyamdarsanUne: dunText(baraa.khyamdarsanUne),
+    niitDun: dunText(niitDun(baraa, mur.too)),
+  }));
+
+/** `khyamdraltai`: some line of the document has a discounted price, so all rows have its column. */
+export const textEer =
+  ({ urgen, zakh, tokhirgoo }: Tsaas, khyamdraltai: boolean): BaraaniiZagvar<string> =>
+  (baraa, too, khuvaari, dugaar) => {
+    const ner = negMur(baraa.baarKodniiBoginoNer);
+    const baarKodtoi = tokhirgoo.BaarKodAshiglakhEsekh === 'tiim';
+    const baganaUrgun = urgen && !khyamdraltai ? 18 : 15;
+    const ekhlel = zakh + strAppend(baarKodtoi ? baraa.baarKodniiKhoch : ner, baganaUrgun);
+    const unuud = (muriinToo: unknown): string => {
+      const dun = niitDun(baraa, muriinToo);
+      if (!khyamdraltai) return dunBagana(baraa.negjUne, 11) + dunBagana(dun, urgen ? 18 : 12);
+      const khyamdarsan = dunBagana(baraa.khyamdarsanUne, urgen ? 11 : 9);
+      return dunBagana(baraa.negjUne, 9) + khyamdarsan + dunBagana(dun, 12);
+    };
+    const muruud: string[] = [];
+    const nert = (garchig: string) => baarKodtoi && muruud.push(`${strAppend(dugaar, 4)} ${garchig}\n`);
+
+    if (urgen) nert(ner);
+    for (const mur of khuvaari) {
+      const temdeg = mur.duusakhOgnoo ?? mur.tsuvral;
+      if (!urgen) nert(`${strAppend(ner, 25)} ${strPadStart(temdeg, 15)}`);
+      muruud.push(
+        `${ekhlel}${urgen ? strAppend(temdeg, 15) : ''}${tooBagana(mur.too, 6)}${unuud(mur.too)}\n`,
+      );
+    }
+    if (!khuvaari.length) {
+      if (!urgen) nert(strAppend(ner, 40));
+      muruud.push(
+        `${ekhlel}${urgen ? ' '.repeat(13) + tooBagana(too, 8) : tooBagana(too, 6)}${unuud(too)}\n`,
+      );
+    }
+    return muruud;
+  };
+
+/** A returned goods line. */
+export function butsaaltiinMur(
+  { urgen, zakh, tokhirgoo }: Tsaas,
+  baraa: Baraa,
+  too: Too | null | undefined,
+  dugaar: number,
+): string {
+  const ner = negMur(baraa.baarKodniiNer);
+  const temdeg = baraa.duusakhOgnoo || baraa.tsuvral;
+  const ognootoi = tokhirgoo.DuusakhKhugatsaaAshiglakhEsekh !== 'ugui';
+  const baarKodtoi = tokhirgoo.BaarKodAshiglakhEsekh === 'tiim';
+  const bagana = baarKodtoi ? baraa.baarKodniiKhoch : ner;
+  const dun = niitDun(baraa, too);
+
+  const nertei = ognootoi && !urgen ? `${strAppend(ner, 29)} ${strAppend(temdeg, 10)}` : ner;
+  const garchig = baarKodtoi ? `${strAppend(dugaar, 4)} ${nertei}\n` : '';
+  const [neriinUrgun, tooniiUrgun, uniinUrgun, dungiinUrgun] = !urgen
+    ? [15, 6, 11, 12]
+    : ognootoi
+      ? [15, 4, 7, 24]
+      : [20, 8, 15, 20];
+  const baganuud = [
+    strAppend(bagana, neriinUrgun),
+    ...(urgen && ognootoi ? [strAppend(temdeg, 13)] : []),
+    tooBagana(dunText(too), tooniiUrgun),
+    dunBagana(baraa.negjUne, uniinUrgun),
+    dunBagana(dun, dungiinUrgun),
+  ];
+  return `${garchig}${zakh}${baganuud.join(' ')}\n`;
+}
