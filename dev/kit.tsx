@@ -5,9 +5,11 @@ import { SafeAreaProvider } from 'react-native-safe-area-context';
 import ZuragAvakh from '#/khuudas/danKhuudas/dundiin/camera/zuragAvakh';
 import ZuragKharuulakh from '#/khuudas/danKhuudas/dundiin/camera/zuragKharuulakh';
 import GariinUsegZurya from '#/khuudas/danKhuudas/tokhirgoo/gariinUsegZurya';
+import KhyamdarsanBaraa from '#/khuudas/danKhuudas/uildluud/baraa/khyamdarsanBaraa';
 import BaraaniiZadargaaAguulakh from '#/khuudas/danKhuudas/uildluud/baraa/zadargaa/baraaniiZadargaa_aguulakh';
 import BaraaniiZadargaaBusad from '#/khuudas/danKhuudas/uildluud/baraa/zadargaa/baraaniiZadargaa_busad';
 import SongosonSavlagaagZadlakh from '#/khuudas/danKhuudas/uildluud/baraa/zadargaa/songosonSavlagaagZadlakh';
+import MatritsSongokh from '#/khuudas/danKhuudas/uildluud/burtgel/matritsSongokh';
 import { DavkhragaBair } from '#/platform/davkhraga';
 import { SanuulgaDavkhraga } from '#/platform/sanuulga';
 import { Stack } from '#/platform/stack';
@@ -29,6 +31,7 @@ import Pickers from './kit/pickers';
 import Pictures from './kit/pictures';
 import Reasons from './kit/reasons';
 import Search from './kit/search';
+import Settling from './kit/settling';
 import TextSection from './kit/text';
 import Values from './kit/values';
 import Windows from './kit/windows';
@@ -54,6 +57,7 @@ const SECTIONS: Record<string, ComponentType> = {
   reasons: Reasons,
   breakdowns: Breakdowns,
   offers: Offers,
+  settling: Settling,
 };
 
 /** The screens that components of the kit open by themselves. */
@@ -64,6 +68,8 @@ const SCREENS = {
   [APPZAM.UILDLUUD.BaraaniiZadargaa_busad]: BaraaniiZadargaaBusad,
   [APPZAM.UILDLUUD.BaraaniiZadargaa_aguulakh]: BaraaniiZadargaaAguulakh,
   [APPZAM.UILDLUUD.SongosonSavlagaagZadlakh]: SongosonSavlagaagZadlakh,
+  [APPZAM.UILDLUUD.KhyamdarsanBaraa]: KhyamdarsanBaraa,
+  [APPZAM.UILDLUUD.MatritsSongokh]: MatritsSongokh,
 };
 
 /**

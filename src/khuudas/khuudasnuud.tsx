@@ -31,6 +31,8 @@ export const KHUUDASNUUD: { readonly [Z in Zam]?: Achaalagch<Z> } = {
   [APPZAM.UILDLUUD.BaraaniiAngilalBuleg]: () => import('./danKhuudas/uildluud/baraa/baraaniiAngilalBuleg'),
   [APPZAM.UILDLUUD.ShalguulsanBaraaniiJagsaalt]: () =>
     import('./danKhuudas/uildluud/baraa/shalguulsanBaraaniiJagsaalt'),
+  [APPZAM.UILDLUUD.KhyamdarsanBaraa]: () => import('./danKhuudas/uildluud/baraa/khyamdarsanBaraa'),
+  [APPZAM.UILDLUUD.MatritsSongokh]: () => import('./danKhuudas/uildluud/burtgel/matritsSongokh'),
   [APPZAM.UILDLUUD.BaraandShaltgaanSongokh]: () =>
     import('./danKhuudas/uildluud/baraa/shaltgaan/baraandShaltgaanSongokh'),
   [APPZAM.UILDLUUD.SanalBolgokhToondZuruuteiBaraandShaltgaanSongokh]: () =>

@@ -1,4 +1,4 @@
-import { type ComponentType, useState } from 'react';
+import { type ReactNode, useState } from 'react';
 import { type StyleProp, type TextStyle, View, type ViewStyle } from 'react-native';
 import { IkhBieScroll } from './jagsaalt/ikhBieScroll';
 import { TurliinMur } from './jagsaalt/turliinMur';
@@ -25,7 +25,8 @@ interface JagsaaltKhatuuUgugdulteiBeldetsProps {
     khairtsagKhevShinj?: StyleProp<ViewStyle>;
     utgaKhevShinj?: StyleProp<TextStyle>;
   } | null;
-  IkhBieZagvar: ComponentType<IkhBieZagvarProps>;
+  /** Draws the body. It is called, not mounted: written in place it keeps the inputs it holds. */
+  IkhBieZagvar: (props: IkhBieZagvarProps) => ReactNode;
   ikhBieZagvar_guiltDotor?: unknown;
   khulAjillagaa?: unknown;
   JagsaaltandKharagdakhZagvar?: unknown;
@@ -57,9 +58,7 @@ export function JagsaaltKhatuuUgugdulteiBeldets({
           utgaKhevShinj={utgaKhevShinj}
         />
       )}
-      <IkhBieScroll>
-        <IkhBieZagvar songogdsonTurul={songogdsonTurul} setSongogdsonTurul={setSongogdsonTurul} />
-      </IkhBieScroll>
+      <IkhBieScroll>{IkhBieZagvar({ songogdsonTurul, setSongogdsonTurul })}</IkhBieScroll>
     </View>
   );
 }

@@ -130,6 +130,9 @@ export function ZuragAvakhKharuulakhZagvar({
   bagasgakhKhemjeeGaraas,
 }: ZuragAvakhKharuulakhZagvarProps) {
   const tsonkh = useWindowDimensions();
+  const undur = tsonkh.height * urjuulekhUndur;
+  // A low box has no room for one button over the other.
+  const namEsekh = undur < 2 * KHURELTSEKH_KHEMJEE + 3 * ZAI.x2;
   const [uuriinZurag, setUuriinZurag] = useState<CameraniiZurag | null>(null);
   const { tomruulakh, tomruulakhTsonkh } = useTomruulakhTsonkh();
   const zurag = zuragEtseg ?? uuriinZurag;
@@ -170,7 +173,7 @@ export function ZuragAvakhKharuulakhZagvar({
       <Darakh
         accessibilityLabel="Зураг авах"
         onPress={zuragAvakh}
-        style={[styles.avsanZurag, { width: urt ?? tsonkh.width, height: tsonkh.height * urjuulekhUndur }]}
+        style={[styles.avsanZurag, { width: urt ?? tsonkh.width, height: undur }]}
       >
         {tomZurag ? (
           <Image
@@ -196,7 +199,7 @@ export function ZuragAvakhKharuulakhZagvar({
         <Darakh
           accessibilityLabel="Зураг томоор харах"
           onPress={() => tomoorKharakh(tomZurag)}
-          style={[styles.dugui, { bottom: ZAI.x2 }]}
+          style={[styles.dugui, { bottom: ZAI.x2 }, namEsekh && { right: KHURELTSEKH_KHEMJEE + 2 * ZAI.x2 }]}
         >
           <Icon turul="FontAwesome" ner="eye" ungu={UNGU.tsenkher} khemjee={22} />
         </Darakh>
