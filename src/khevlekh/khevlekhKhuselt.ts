@@ -1,0 +1,176 @@
+/** What the screens call to have a saved document printed, or shown as PDF. */
+import { firstValueFrom } from 'rxjs';
+import { createStore, type StoreApi } from 'zustand/vanilla';
+import { khevlegchiinKholbolt } from '#/platform/khevlegch';
+import { APPZAM } from '#/server_client/appzam';
+import { ekhBichmeliinMur } from '#/server_client/ekhBichmeliinMur';
+import { EKHBICHMELUUD } from '#/server_client/ekhBichmeluud';
+import { type PrinterMedeelel, printeriinMedeelelAvakh } from '#/server_client/khadgalalt';
+import { negUdaaKhiiye } from '#/server_client/khariu';
+import { neekh } from '#/server_client/khudulguun';
+import { tusgaiLog } from '#/server_client/log';
+import { tuluvAvya } from '#/server_client/tuluv';
+import { barimtBeldekh, negtgelKhevlekh } from './barimtBeldekh';
+import { khajuuMedeelelAvya } from './daraalal';
+import { khevlegchKholbokh, khevlegchtei } from './khevlegch';
+import { khevlekhBolomjguiSanuulga, kholbogdsonguiSonorduulga, UNDSEN_CODE_PAGE } from './printer';
+import {
+  type BarimtiinOrchin,
+  type KhariltsagchAjiltniiMur,
+  type KhevlekhMedeelel,
+  type KhevlekhTurul,
+  khevlekhBarimt,
+  type TugeegchiinNegtgel,
+} from './turul';
+
+/**
+ * Whether a caller's print is under way. A store, for the print outlives the screens it passes through: each of them
+ * shows it with `useStore(achaallaj)`.
+ */
+export type Achaallaj = StoreApi<boolean>;
+export const achaallajUusgekh = (): Achaallaj => createStore<boolean>(() => false);
+
+export interface KhevlekhKhuselt {
+  khevlekhMedeelel: KhevlekhMedeelel | TugeegchiinNegtgel;
+  achaallaj: Achaallaj;
+  /** Shows or hides the caller's result dialog, which would lie over the printer screens. */
+  setShowKhUrDunTsonkh?: ((kharuulakh: boolean) => void) | null;
+  khevlekhTurul?: KhevlekhTurul;
+  /** A picture in Base64, printed in place of the receipts. */
+  zuragKhevlekh?: string | null;
+  /** The operation that decides what prints; the current one when absent. */
+  uildel?: string;
+}
+
+/** A request on its way: what the user does meanwhile changes nothing about it. */
+export type KhuleejBuiKhevlelt = KhevlekhKhuselt & { uildel: string };
+
+export interface PdfKhuudasniiParams extends Pick<KhuleejBuiKhevlelt, 'setShowKhUrDunTsonkh' | 'uildel'> {
+  khevlekhMedeelel: KhevlekhMedeelel;
+  khariltsagchAjiltniiMedeelel: KhariltsagchAjiltniiMur;
+}
+
+declare module '#/server_client/khudulguun' {
+  interface KhuudasniiParams {
+    '/danKhuudas/uildluud/khevlekh/tukhuurumjSongoodKhevlekh': KhuleejBuiKhevlelt;
+    '/danKhuudas/uildluud/khevlekh/pdfUusgejKhevlekh': PdfKhuudasniiParams;
+  }
+}
+
+export function orchinAvya(songogdsonTsesniiNer = tuluvAvya().songogdsonTsesniiNer): BarimtiinOrchin {
+  const { barimtKhevlekhTokhirgoo, baiguullagiinMedeelel, khandakhErkh } = tuluvAvya();
+  return {
+    barimtKhevlekhTokhirgoo,
+    baiguullagiinMedeelel,
+    khandakhErkh,
+    songogdsonTsesniiNer,
+    odoo: new Date(),
+  };
+}
+
+/** Prints on the connected printer. Never fails: what goes wrong is logged. */
+async function barimtBeldekhDuudya(khuselt: KhuleejBuiKhevlelt, printer: PrinterMedeelel): Promise<void> {
+  const { khevlekhMedeelel, khevlekhTurul, zuragKhevlekh, uildel } = khuselt;
+  const { urgun, printeriinZagvar, codePage = UNDSEN_CODE_PAGE } = printer;
+  const tokhirgoo = { urgun, printeriinZagvar, codePage };
+  const orchin = orchinAvya(uildel);
+  try {
+    if (!('damjuulakhUtga' in khevlekhMedeelel))
+      return await negtgelKhevlekh(khevlekhMedeelel, tokhirgoo, orchin);
+    const khajuu = await khajuuMedeelelAvya(khevlekhMedeelel, khevlekhTurul, orchin);
+    await barimtBeldekh(khevlekhMedeelel, khajuu, tokhirgoo, orchin, zuragKhevlekh);
+  } catch (aldaa) {
+    tusgaiLog('Баримт хэвлэгдсэнгүй', aldaa, 'red');
+  }
+}
+
+function khevlegchSonguulakh(khuselt: KhuleejBuiKhevlelt): void {
+  khuselt.setShowKhUrDunTsonkh?.(false);
+  neekh(APPZAM.UILDLUUD.TukhuurumjSongoodKhevlekh, khuselt);
+}
+
+/** Prints on the printer chosen last; without one, or when it can't be reached, the user chooses. */
+export async function khevlekhKhuselt(khuselt: KhevlekhKhuselt): Promise<void> {
+  const { achaallaj } = khuselt;
+  if (achaallaj.getState()) return;
+  const khuleejBui = { ...khuselt, uildel: khuselt.uildel ?? tuluvAvya().songogdsonTsesniiNer };
+  achaallaj.setState(true);
+  try {
+    const printer = await firstValueFrom(printeriinMedeelelAvakh());
+    if (printer === 'khooson' || !printer.inner_mac_address) {
+      achaallaj.setState(false);
+      return khevlegchSonguulakh(khuleejBui);
+    }
+    const khayag = printer.inner_mac_address;
+    await khevlegchtei(async () => {
+      try {
+        await khevlegchiinKholbolt.ekhluulekh();
+      } catch (aldaa) {
+        return khevlekhBolomjguiSanuulga(aldaa);
+      }
+      try {
+        await khevlegchKholbokh(khayag);
+      } catch {
+        achaallaj.setState(false);
+        return khevlegchSonguulakh(khuleejBui);
+      }
+      await barimtBeldekhDuudya(khuleejBui, printer);
+    });
+  } finally {
+    achaallaj.setState(false);
+  }
+}
+
+/**
+ * Prints on the printer just chosen, and connects to it first where that is missing. True as soon as printing has
+ * begun, which then goes on without the chooser; false when there is no connection: the user has been told.
+ */
+export function songosonKhevlegcheerKhevlekh(
+  khuselt: KhuleejBuiKhevlelt,
+  printer: PrinterMedeelel,
+): Promise<boolean> {
+  const { achaallaj } = khuselt;
+  if (achaallaj.getState()) return Promise.resolve(false);
+  achaallaj.setState(true);
+  return new Promise((ekhelsen) => {
+    khevlegchtei(async () => {
+      const khayag = printer.inner_mac_address ?? '';
+      try {
+        if (!(await khevlegchiinKholbolt.kholbogdsonEsekh(khayag))) await khevlegchKholbokh(khayag);
+      } catch {
+        kholbogdsonguiSonorduulga();
+        return ekhelsen(false);
+      }
+      ekhelsen(true);
+      await barimtBeldekhDuudya(khuselt, printer);
+    }).finally(() => achaallaj.setState(false));
+  });
+}
+
+/** Opens the document as PDF, once its customer or employee is known. */
+export async function pdfKhevlekhKhuselt({
+  khevlekhMedeelel,
+  setShowKhUrDunTsonkh,
+  uildel = tuluvAvya().songogdsonTsesniiNer,
+}: Pick<KhevlekhKhuselt, 'setShowKhUrDunTsonkh' | 'uildel'> & {
+  khevlekhMedeelel: KhevlekhMedeelel;
+}): Promise<void> {
+  const { ajiltniiNer, ajiltniiKhoch, khariltsagchiinKhoch } = khevlekhBarimt(khevlekhMedeelel);
+  const khariltsagchAjiltniiMedeelel = await negUdaaKhiiye('pdfKhevlekhKhuselt', () =>
+    ajiltniiNer
+      ? ekhBichmeliinMur<KhariltsagchAjiltniiMur>(EKHBICHMELUUD.PDF_AJILTAN, {
+          '{ajiltniiKhoch}': ajiltniiKhoch,
+        })
+      : ekhBichmeliinMur<KhariltsagchAjiltniiMur>(EKHBICHMELUUD.PDF_KHARILTSAGCH, {
+          '{khariltsagchiinKhoch}': khariltsagchiinKhoch,
+        }),
+  );
+  if (!khariltsagchAjiltniiMedeelel) return;
+  setShowKhUrDunTsonkh?.(false);
+  neekh(APPZAM.UILDLUUD.PDFUusgejKhevlekh, {
+    khevlekhMedeelel,
+    setShowKhUrDunTsonkh,
+    khariltsagchAjiltniiMedeelel,
+    uildel,
+  });
+}
