@@ -46,6 +46,10 @@ export const KHUUDASNUUD: { readonly [Z in Zam]?: Achaalagch<Z> } = {
   [APPZAM.UILDLUUD.BurtgelEkhlekh]: () => import('./danKhuudas/uildluud/burtgel/burtgelEkhlekh'),
   [APPZAM.UILDLUUD.ZadargaaTuluvluguunuud]: () =>
     import('./danKhuudas/uildluud/tuluvluguu/zadargaaTuluvluguunuud'),
+  [APPZAM.UILDLUUD.ShiidverlekhBarimtuud]: () =>
+    import('./danKhuudas/uildluud/shiidverlekhBarimtuud/shiidverlekhBarimtuud'),
+  [APPZAM.UILDLUUD.KholbooJagsaalt]: () =>
+    import('./danKhuudas/uildluud/shiidverlekhBarimtuud/kholbooJagsaalt'),
   [APPZAM.MIP.UildveriinMaster]: () => import('./danKhuudas/mip/uildverMaster'),
   [APPZAM.MIP.UldegdelKharakh]: () => import('./danKhuudas/mip/uldegdelKharakh'),
   [APPZAM.MIP.GuitsetgelOruulakh]: () => import('./danKhuudas/mip/guitsetgelOruulakh'),

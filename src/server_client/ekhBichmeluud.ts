@@ -30,6 +30,7 @@ export const EKHBICHMELUUD = {
   /** Who is named on a page. */
   PDF_KHARILTSAGCH: 'pdfKhariltsagch',
   PDF_AJILTAN: 'pdfAjiltan',
+  KHULEEN_AVAGCHIIN_UTAS: 'khuleenAvagchiinUtas',
   /** Cancel a direct sale that was sent back, one after the other. */
   SHUUD_BORLUULALTIIN_UNDSEN_USTGAKH: 'shuudBorluulaltiinUndsenUstgakh',
   SHUUD_BORLUULALTIIN_ZADARGAA_USTGAKH: 'shuudBorluulaltiinZadargaaUstgakh',

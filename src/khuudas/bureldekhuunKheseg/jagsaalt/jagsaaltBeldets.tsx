@@ -221,7 +221,7 @@ export function JagsaaltBeldets<Mur extends object, N = unknown, U = unknown>({
           }
         />
       )}
-      {khailtiinTailbar && (
+      {khailtiinTailbar != null && (
         <View style={styles.khailtiinMur}>
           {khailtiinZuunTaliinZagvar?.(jagsaalt)}
           <EngiinKhailt

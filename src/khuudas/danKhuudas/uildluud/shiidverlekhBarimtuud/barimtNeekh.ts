@@ -32,6 +32,7 @@ type SagsniiParams = Pick<
   | 'ankhniiUtguud'
   | 'turuliinKhoch'
   | 'khuudasniiNer'
+  | 'nemeltMedeelel'
 >;
 
 /** The cart works on the lines of the document itself; its header is a copy, so that the stored one can be compared. */

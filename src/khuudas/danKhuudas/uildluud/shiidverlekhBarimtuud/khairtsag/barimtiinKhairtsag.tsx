@@ -1,6 +1,6 @@
 import AntDesign from '@expo/vector-icons/AntDesign';
 import type { ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { Linking, StyleSheet, View } from 'react-native';
 import {
   BulangiinCheck,
   Khairtsag,
@@ -8,6 +8,7 @@ import {
   MurniiKhoyorBagana,
   WEMText,
 } from '#/khuudas/bureldekhuunKheseg';
+import { Darakh } from '#/khuudas/bureldekhuunKheseg/darakh';
 import { UNGU, USEG, ZAI } from '#/khuudas/bureldekhuunKheseg/ungu';
 import { BarimtiinDugaarlaltZagvar } from './dugaarlalt';
 
@@ -22,16 +23,21 @@ export interface KhairtsagniiMur {
   tod?: boolean;
   /** A divider stands above it. */
   zuraastai?: boolean;
+  /** A caption over the next line, or a line under one. */
+  nalsan?: boolean;
+  dotogsh?: boolean;
 }
 
 /** What the card of one kind of document shows, from top to bottom. */
 export interface KhairtsagniiTailbar {
-  tolgoi?: { ner?: Utga; khoch?: Utga };
+  /** A line over the head. */
+  deedMur?: { zuun?: Utga; baruun?: Utga };
+  tolgoi?: { ner?: Utga; khoch?: Utga; ovog?: Utga };
   /** The number of its loading. */
   dugaar?: string | null;
   muruud: KhairtsagniiMur[];
   /** The last line: as a rule a date, and a warehouse or a person. */
-  khul?: { zuun?: Utga; baruun?: Utga; zuunUngu?: string };
+  khul?: { zuun?: Utga; baruun?: Utga; zuunUngu?: string; utas?: string | null };
   /** A note, or a warning on what was sent back. */
   shaltgaan?: { text?: string | null; ankhaaruulga: boolean };
 }
@@ -45,43 +51,72 @@ interface BarimtiinKhairtsagProps {
   songogdsonEsekh?: boolean;
   /** Buttons at the right of the last line. */
   tovchluur?: ReactNode;
+  /** Drawn at the left of the lines. */
+  zuunTal?: ReactNode;
 }
 
 /** The card of a waiting document. */
 export function BarimtiinKhairtsag({
-  tailbar: { tolgoi, dugaar, muruud, khul, shaltgaan },
+  tailbar: { deedMur, tolgoi, dugaar, muruud, khul, shaltgaan },
   songokh,
   checklekh,
   songogdsonEsekh,
   tovchluur,
+  zuunTal,
 }: BarimtiinKhairtsagProps) {
   return (
     <View>
       <Khairtsag isTouchable={!!songokh} onPress={songokh} style={styles.khairtsag}>
+        {deedMur && (
+          <MurniiKhoyorBagana
+            zuunGarchig={deedMur.zuun}
+            zuunGarchigKhevShinj={styles.tod}
+            baruunGarchig={deedMur.baruun}
+            khairtsagKhevShinj={!!checklekh && styles.checktei}
+          />
+        )}
         {tolgoi && (
           <KhochNerKharuulakhZagvar
-            {...tolgoi}
+            ner={tolgoi.ovog ? `${tolgoi.ner ?? ''} ( ${tolgoi.ovog} )` : tolgoi.ner}
+            khoch={tolgoi.khoch}
             khairtsagKhevShinj={[
               styles.tolgoi,
-              !!checklekh && styles.checktei,
+              !!checklekh && !deedMur && styles.checktei,
               dugaar != null && styles.dugaartai,
             ]}
           />
         )}
-        {muruud.map(({ garchig, utga, ungu, garchigUngu, tod, zuraastai }, index) => (
-          <View key={garchig + String(index)} style={(zuraastai || (index === 0 && tolgoi)) && styles.zuraas}>
-            <MurniiKhoyorBagana
-              zuunGarchig={garchig}
-              zuunGarchigKhevShinj={garchigUngu ? { color: garchigUngu } : undefined}
-              baruunGarchig={utga ?? ''}
-              baruunGarchigKhevShinj={[ungu ? { color: ungu } : null, tod && styles.tod]}
-            />
+        <View style={!!zuunTal && styles.zuragtai}>
+          {zuunTal}
+          <View style={!!zuunTal && { flex: 1 }}>
+            {muruud.map(({ garchig, utga, ungu, garchigUngu, tod, zuraastai, nalsan, dotogsh }, index) => (
+              <View
+                key={garchig + String(index)}
+                style={(zuraastai || (index === 0 && tolgoi)) && styles.zuraas}
+              >
+                <MurniiKhoyorBagana
+                  zuunGarchig={garchig}
+                  zuunGarchigKhevShinj={[
+                    garchigUngu ? { color: garchigUngu } : null,
+                    nalsan && styles.nalsan,
+                    dotogsh && styles.dotogsh,
+                  ]}
+                  baruunGarchig={utga ?? ''}
+                  baruunGarchigKhevShinj={[ungu ? { color: ungu } : null, tod && styles.tod]}
+                />
+              </View>
+            ))}
           </View>
-        ))}
+        </View>
         {(khul || tovchluur) && (
           <View style={[styles.khul, !shaltgaan?.text && styles.zuraas]}>
             <WEMText text={khul?.zuun ?? ''} style={{ color: khul?.zuunUngu ?? UNGU.undsen }} />
-            {tovchluur ?? <WEMText text={khul?.baruun ?? ''} style={styles.khuliinBaruun} />}
+            {tovchluur ||
+              (khul?.utas ? (
+                <Utas utas={khul.utas} />
+              ) : (
+                <WEMText text={khul?.baruun ?? ''} style={styles.khuliinBaruun} />
+              ))}
           </View>
         )}
         {!!shaltgaan?.text && (
@@ -106,6 +141,13 @@ export function BarimtiinKhairtsag({
   );
 }
 
+const Utas = ({ utas }: { utas: string }) => (
+  <Darakh accessibilityRole="link" onPress={() => Linking.openURL(`tel:${utas}`)} style={styles.utas}>
+    <AntDesign name="phone" size={20} color="#7b3fa0" />
+    <WEMText text={utas} style={{ textDecorationLine: 'underline' }} />
+  </Darakh>
+);
+
 const styles = StyleSheet.create({
   khairtsag: { flexDirection: 'column', alignItems: 'stretch' },
   tolgoi: { paddingBottom: ZAI.x2 },
@@ -114,6 +156,10 @@ const styles = StyleSheet.create({
   dugaartai: { paddingRight: 56 },
   dugaar: { top: ZAI.x1, right: ZAI.x2 },
   zuraas: { borderTopWidth: StyleSheet.hairlineWidth, borderTopColor: UNGU.khuree, paddingTop: ZAI.x1 },
+  zuragtai: { flexDirection: 'row', gap: ZAI.x2 },
+  nalsan: { fontStyle: 'italic' },
+  dotogsh: { color: UNGU.text, paddingLeft: ZAI.x3 },
+  utas: { minHeight: 44, flexDirection: 'row', alignItems: 'center', gap: ZAI.x2 },
   tod: { fontWeight: 'bold' },
   khul: {
     flexDirection: 'row',

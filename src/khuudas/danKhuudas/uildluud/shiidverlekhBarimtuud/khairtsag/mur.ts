@@ -1,0 +1,78 @@
+import type { Too } from '#/goods_model/turul';
+
+type Text = string | null;
+
+/** A row of any queue. Each kind of document sends only some of these; `TugeegchiinNer` and `ajiltniinNer` are its own spellings. */
+export interface DaraaliinMur {
+  barimtiinKhoch?: Text;
+  barimtiinTurul?: Text;
+  barimtiinOgnoo?: Text;
+  ursgaliinTulkhuur?: Text;
+  achiltiinKhoch?: Text;
+  khurgegdekhOgnoo?: Text;
+  burtgesenOgnoo?: Text;
+  burtgesenAjiltniiKhoch?: Text;
+  burtgesenAjiltniiNer?: Text;
+  khariltsagchiinKhoch?: Text;
+  khariltsagchiinNer?: Text;
+  ajiltniiKhoch?: Text;
+  ajiltniiNer?: Text;
+  ajiltniinNer?: Text;
+  tugeegchiinKhoch?: Text;
+  tugeegchiinNer?: Text;
+  TugeegchiinNer?: Text;
+  tugeeltiinManageriinKhoch?: Text;
+  tugeeltiinManageriinNer?: Text;
+  khuseltGargagchiinKhoch?: Text;
+  khuseltGargagchiinNer?: Text;
+  khuleenAvagchiinKhoch?: Text;
+  khuleenAvagchiinNer?: Text;
+  mashiniiDugaar?: Text;
+  aguulakhiinKhoch?: Text;
+  orlogodokhSalbariinKhoch?: Text;
+  gargakhSalbariinKhoch?: Text;
+  gargakhAguulakhiinKhoch?: Text;
+  avakhSalbariinKhoch?: Text;
+  avakhAguulakhiinKhoch?: Text;
+  bagtsBaraaniiKhoch?: Text;
+  baarKodniiKhoch?: Text;
+  boginoNer?: Text;
+  chiglel?: Text;
+  shaltgaan?: Text;
+  amjiltguiShaltgaan?: Text;
+  tuluv?: Text;
+  utas?: Text;
+  udk?: Text;
+  khoch?: Text;
+  ner?: Text;
+  burtgeliinDugaar?: Text;
+  zurgiinZam?: Text;
+  todorkhoilogch?: Text;
+  turliinNer?: Text;
+  ognoo?: Text;
+  tailbar?: Text;
+  khuseltIlgeesenOgnoo?: Text;
+  gereeniiKhoch?: Text;
+  khariltsagchiinTurul?: Text;
+  khariltsagchiinOvog?: Text;
+  zeeliinMergejiltniiKhoch?: Text;
+  zeeliinMergejiltniiNer?: Text;
+  khuseltiinOgnoo?: Text;
+  ekhlekhOgnoo?: Text;
+
+  too?: Too | null;
+  niitToo?: Too | null;
+  niitDun?: Too | null;
+  niitKhyamdral?: Too | null;
+  tulukhDun?: Too | null;
+  dun?: Too | null;
+  baraaniiToo?: Too | null;
+  baraaniiTurliinToo?: Too | null;
+  niitBaraaniiToo?: Too | null;
+  niitBaraaniiTurul?: Too | null;
+  uramshuulliinToo?: Too | null;
+  urmshuulliinToo?: Too | null;
+  niitKhariltsagch?: Too | null;
+  butsaaltiinNiitDun?: Too | null;
+  butsaaltiinNiitKhariltsagch?: Too | null;
+}
