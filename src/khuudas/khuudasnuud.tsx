@@ -44,6 +44,10 @@ export const KHUUDASNUUD: { readonly [Z in Zam]?: Achaalagch<Z> } = {
   [APPZAM.UILDLUUD.SongosonSavlagaagZadlakh]: () =>
     import('./danKhuudas/uildluud/baraa/zadargaa/songosonSavlagaagZadlakh'),
   [APPZAM.UILDLUUD.BurtgelEkhlekh]: () => import('./danKhuudas/uildluud/burtgel/burtgelEkhlekh'),
+  [APPZAM.UILDLUUD.BorluulaltiinKhyanalt]: () =>
+    import('./danKhuudas/uildluud/khyanalt/borluulaltiinKhyanalt'),
+  [APPZAM.UILDLUUD.TugeegchBorluulagchiinJagsaalt]: () =>
+    import('./danKhuudas/uildluud/khyanalt/tugeegchBorluulagchiinJagsaalt'),
   [APPZAM.UILDLUUD.ZadargaaTuluvluguunuud]: () =>
     import('./danKhuudas/uildluud/tuluvluguu/zadargaaTuluvluguunuud'),
   [APPZAM.UILDLUUD.ShiidverlekhBarimtuud]: () =>

@@ -7,7 +7,11 @@ import { IkhBieScroll, TsesniiKhyanaltiinMedeeKharuulakhZagvar, WEMText } from '
 import { Darakh } from '#/khuudas/bureldekhuunKheseg/darakh';
 import { UNGU, USEG, ZAI } from '#/khuudas/bureldekhuunKheseg/ungu';
 import { yavtsiinKhyanaltruuShiljikh } from '#/khuudas/danKhuudas/uildluud/khyanalt/khyanaltNeekh';
-import { khargalzakhMedeelelAvya, type NiitDunguud } from '#/khuudas/danKhuudas/uildluud/khyanalt/niitDun';
+import {
+  khargalzakhMedeelelAvya,
+  type NiitDunguud,
+  UURIIN_TURUL,
+} from '#/khuudas/danKhuudas/uildluud/khyanalt/niitDun';
 import { TuluvluguuZagvar } from '#/khuudas/danKhuudas/uildluud/tuluvluguu/tuluvluguuZagvar';
 import { KhuudasAchaallakhUilchilgee } from '#/server_client/achaallakh';
 import { APPZAM } from '#/server_client/appzam';
@@ -50,13 +54,6 @@ import { barimtKhevlekhTokhirgooAvya, nevtersniiDaraakhTokhirgooAvya } from './t
 const { UILDLUUD } = APPZAM;
 const achaallakh = new KhuudasAchaallakhUilchilgee();
 
-/** As whose documents the employee's own sales of today are counted. */
-const UURIIN_TURUL: { readonly [B in Buleg]?: string } = {
-  Tugeegch: 'tugeegch',
-  AmbaariinTugeegch: 'borluulagch',
-  KhudaldaaniiTuluulugch: 'kht',
-  OronNutgiinKHT: 'kht',
-};
 const TULUVLUGUUTEI: readonly Buleg[] = [...ZOCHILDOG, 'BorluulaltiinManager', 'TugeeltiinManager'];
 
 /** What a new answer replaces; one that did not come leaves the old value. */
@@ -84,7 +81,7 @@ function useNuuriinMedeelel(buleg: Buleg) {
     bairshilOlokh(bairshiltai ? null : zochloliinToo);
     if (buleg === 'KhuniiNuutsiinManager') ajiltnuudiinTsagiinMedeeTooAvya().then(baival(setTsagiinMedee));
     const turul = UURIIN_TURUL[buleg];
-    if (turul) {
+    if (turul && ZOCHILDOG.includes(buleg)) {
       const unuudur = new Date();
       const asuult = { ekhlekhOgnoo: unuudur, duusakhOgnoo: unuudur, khun: { turul } };
       khargalzakhMedeelelAvya(asuult).then(baival(setNiitDun));

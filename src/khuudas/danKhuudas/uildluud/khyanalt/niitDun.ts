@@ -3,6 +3,7 @@ import { ilgeeye, khariuniiBarimt } from '#/server_client/khariu';
 import { KHOLBOKHZAM } from '#/server_client/kholbokhzam';
 import { type OgnooUtga, ognooText } from '#/server_client/ognoo';
 import { tuluvAvya } from '#/server_client/tuluv';
+import type { Buleg } from '#/server_client/turul';
 
 export type NiitDunguud = {
   [T in
@@ -32,6 +33,19 @@ export interface KhyanaltiinKhun {
   utga?: { khoch: string; ner?: string | null } | null;
 }
 
+/** As whose documents an employee's own are asked for. */
+export const UURIIN_TURUL: { readonly [B in Buleg]?: string } = {
+  Tugeegch: 'tugeegch',
+  AmbaariinTugeegch: 'borluulagch',
+  KhudaldaaniiTuluulugch: 'kht',
+  OronNutgiinKHT: 'kht',
+  ZakhialgiinBorluulagch: 'kht',
+};
+
+/** They look at the documents of others. */
+export const managerEsekh = (buleg?: Buleg): boolean =>
+  buleg === 'BorluulaltiinManager' || buleg === 'TugeeltiinManager';
+
 export interface NiitDungiinAsuult {
   ekhlekhOgnoo: OgnooUtga;
   duusakhOgnoo: OgnooUtga;
@@ -43,9 +57,7 @@ export interface NiitDungiinAsuult {
 /** The employee whose documents are asked for; a manager has to choose one first. */
 export function khyanaltiinKhoch({ utga }: KhyanaltiinKhun): string | undefined {
   const { khandakhErkh, nevtersenKhereglegch } = tuluvAvya();
-  const managerEsekh =
-    khandakhErkh?.buleg === 'BorluulaltiinManager' || khandakhErkh?.buleg === 'TugeeltiinManager';
-  return managerEsekh ? utga?.khoch : nevtersenKhereglegch;
+  return managerEsekh(khandakhErkh?.buleg) ? utga?.khoch : nevtersenKhereglegch;
 }
 
 /** Under the busy overlay. Null when there are none to show. */
