@@ -6,6 +6,8 @@ import ZuragAvakh from '#/khuudas/danKhuudas/dundiin/camera/zuragAvakh';
 import ZuragKharuulakh from '#/khuudas/danKhuudas/dundiin/camera/zuragKharuulakh';
 import GariinUsegZurya from '#/khuudas/danKhuudas/tokhirgoo/gariinUsegZurya';
 import KhyamdarsanBaraa from '#/khuudas/danKhuudas/uildluud/baraa/khyamdarsanBaraa';
+import UramshuulsanBaraa from '#/khuudas/danKhuudas/uildluud/baraa/uramshuulsanBaraa';
+import UramshuulsanBaraaTugeegch from '#/khuudas/danKhuudas/uildluud/baraa/uramshuulsanBaraa_tugeegch';
 import BaraaniiZadargaaAguulakh from '#/khuudas/danKhuudas/uildluud/baraa/zadargaa/baraaniiZadargaa_aguulakh';
 import BaraaniiZadargaaBusad from '#/khuudas/danKhuudas/uildluud/baraa/zadargaa/baraaniiZadargaa_busad';
 import SongosonSavlagaagZadlakh from '#/khuudas/danKhuudas/uildluud/baraa/zadargaa/songosonSavlagaagZadlakh';
@@ -70,6 +72,8 @@ const SCREENS = {
   [APPZAM.UILDLUUD.SongosonSavlagaagZadlakh]: SongosonSavlagaagZadlakh,
   [APPZAM.UILDLUUD.KhyamdarsanBaraa]: KhyamdarsanBaraa,
   [APPZAM.UILDLUUD.MatritsSongokh]: MatritsSongokh,
+  [APPZAM.UILDLUUD.UramshuulsanBaraa]: UramshuulsanBaraa,
+  [APPZAM.UILDLUUD.UramshuulsanBaraa_tugeegch]: UramshuulsanBaraaTugeegch,
 };
 
 /**

@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import type { BarimtiinMedeelel } from '#/goods_model/barimt';
+import type { BarimtiinMedeelel, BmKhariu, Olgolt } from '#/goods_model/barimt';
 import type { Baraa } from '#/goods_model/turul';
 import { Tovch, WEMText } from '#/khuudas/bureldekhuunKheseg';
 import { APPZAM } from '#/server_client/appzam';
@@ -52,6 +52,44 @@ const DOCUMENT: BarimtiinMedeelel = {
   },
 };
 
+const gift = (
+  bagtsiinDugaar: number,
+  ner: string,
+  olgokhToo: number,
+  more: Partial<Olgolt> = {},
+): Olgolt => ({
+  baarKodniiKhoch: `86560020000${ner.length}`,
+  baarKodniiNer: ner,
+  bagtsiinDugaar,
+  olgokhToo,
+  too: 0,
+  ...more,
+});
+const promotions = (): BarimtiinMedeelel => ({
+  baraanuud: [],
+  niitUramshuulaldUgsunBaraaniiToo: -1,
+  uramshuulluud: [
+    {
+      khoch: 'U1',
+      bagtsiinNer: '10 тараг авбал бэлэгтэй',
+      tailbar: 'Нэг захиалгад 3 удаа',
+      davtamj: 3,
+      olgolt: [
+        gift(1, 'Тараг 500гр', 2, { duusakhKhugatsaataiEsekh: 1 }),
+        gift(1, 'Халбага, модон, иж бүрдэл 6 ширхэгтэй', 1),
+        gift(2, 'Сүү 1л', 4, { bolomjitUldegdel: 1 }),
+      ],
+    },
+    { khoch: 'U2', bagtsiinNer: 'Дууссан урамшуулал', davtamj: 0, olgolt: [gift(0, 'Аяга', 1)] },
+  ],
+  dungiinUramshuulal: {
+    khoch: 'D1',
+    bagtsiinNer: 'Их дүнтэй захиалгын бэлэг',
+    davtamj: 1,
+    olgolt: [gift(0, 'Цүнх', 1), gift(0, 'Малгай', 1)],
+  },
+});
+
 /** The screens that settle what a priced document offers. */
 export default function Settling() {
   const [message, setMessage] = useState('');
@@ -68,9 +106,33 @@ export default function Settling() {
         if (khbkhuudas) butsakh();
       },
     });
+  const handedBack = ({ niitUramshuulaldUgsunBaraaniiToo: too }: Partial<BarimtiinMedeelel>) =>
+    setMessage(`Бэлгийн тоо: ${too}`);
+  const orderParams = () => ({
+    barimtiinMedeelel: promotions(),
+    ankhniiUgugdul: promotions(),
+    ajillakhGorim: 'kheviin' as const,
+    setBarimtiinMedeelel: handedBack,
+    setbmKhariu: ({ barimtiinMedeelel }: BmKhariu) => handedBack(barimtiinMedeelel),
+  });
   return (
     <>
       <WEMText text={message} />
+      <Specimen name="UramshuulsanBaraa">
+        <Tovch
+          tovchniiNer="Урамшуулал"
+          tovchDarakh={() => neekh(APPZAM.UILDLUUD.UramshuulsanBaraa, orderParams())}
+        />
+        <Tovch
+          tovchniiNer="Хүргэлтийн урамшуулал"
+          tovchDarakh={() =>
+            neekh(APPZAM.UILDLUUD.UramshuulsanBaraa_tugeegch, {
+              barimtiinMedeelel: promotions(),
+              setbmKhariu: ({ barimtiinMedeelel }) => handedBack(barimtiinMedeelel),
+            })
+          }
+        />
+      </Specimen>
       <Specimen name="MatritsSongokh">
         <Tovch tovchniiNer="Матриц сонгох" tovchDarakh={() => openMatrix()} />
       </Specimen>

@@ -2,7 +2,7 @@
  * Gifts are taken in sets: n sets give n times `olgokhToo` of every row of the set. The rows of a promotion that
  * share a set number are one set; a row without a number is a set of its own, known by its barcode.
  */
-import type { Olgolt, Uramshuulal } from './barimt';
+import type { BarimtiinMedeelel, Olgolt, Uramshuulal } from './barimt';
 import { tegEsekh, tooBolgokh, tooNemekh, tooNiilber } from './too';
 
 type BagtsiinDugaar = string | number;
@@ -119,3 +119,12 @@ export function uramshuulalSongokhShiljuulekh_bagtsiinDugaar(
   bagtsadBichikh(olgolt, bagts, Math.max(tooNemekh(davtamj, -olgosonDavtamj, ashiglasan), 0));
   return null;
 }
+
+/** The gifts of all promotions of a document. */
+export const barimtiinBelguud = ({
+  uramshuulluud,
+  dungiinUramshuulal,
+}: Pick<BarimtiinMedeelel, 'uramshuulluud' | 'dungiinUramshuulal'>): Olgolt[] => [
+  ...(uramshuulluud ?? []).flatMap(({ olgolt }) => olgolt ?? []),
+  ...(dungiinUramshuulal?.olgolt ?? []),
+];

@@ -31,6 +31,9 @@ export const KHUUDASNUUD: { readonly [Z in Zam]?: Achaalagch<Z> } = {
   [APPZAM.UILDLUUD.BaraaniiAngilalBuleg]: () => import('./danKhuudas/uildluud/baraa/baraaniiAngilalBuleg'),
   [APPZAM.UILDLUUD.ShalguulsanBaraaniiJagsaalt]: () =>
     import('./danKhuudas/uildluud/baraa/shalguulsanBaraaniiJagsaalt'),
+  [APPZAM.UILDLUUD.UramshuulsanBaraa]: () => import('./danKhuudas/uildluud/baraa/uramshuulsanBaraa'),
+  [APPZAM.UILDLUUD.UramshuulsanBaraa_tugeegch]: () =>
+    import('./danKhuudas/uildluud/baraa/uramshuulsanBaraa_tugeegch'),
   [APPZAM.UILDLUUD.KhyamdarsanBaraa]: () => import('./danKhuudas/uildluud/baraa/khyamdarsanBaraa'),
   [APPZAM.UILDLUUD.MatritsSongokh]: () => import('./danKhuudas/uildluud/burtgel/matritsSongokh'),
   [APPZAM.UILDLUUD.BaraandShaltgaanSongokh]: () =>
