@@ -6,10 +6,12 @@ import ZuragAvakh from '#/khuudas/danKhuudas/dundiin/camera/zuragAvakh';
 import ZuragKharuulakh from '#/khuudas/danKhuudas/dundiin/camera/zuragKharuulakh';
 import GariinUsegZurya from '#/khuudas/danKhuudas/tokhirgoo/gariinUsegZurya';
 import KhyamdarsanBaraa from '#/khuudas/danKhuudas/uildluud/baraa/khyamdarsanBaraa';
+import BaraandShaltgaanSongokh from '#/khuudas/danKhuudas/uildluud/baraa/shaltgaan/baraandShaltgaanSongokh';
 import UramshuulsanBaraa from '#/khuudas/danKhuudas/uildluud/baraa/uramshuulsanBaraa';
 import UramshuulsanBaraaTugeegch from '#/khuudas/danKhuudas/uildluud/baraa/uramshuulsanBaraa_tugeegch';
 import BaraaniiZadargaaAguulakh from '#/khuudas/danKhuudas/uildluud/baraa/zadargaa/baraaniiZadargaa_aguulakh';
 import BaraaniiZadargaaBusad from '#/khuudas/danKhuudas/uildluud/baraa/zadargaa/baraaniiZadargaa_busad';
+import BaraaniiZadargaaUndsen from '#/khuudas/danKhuudas/uildluud/baraa/zadargaa/baraaniiZadargaa_undsen';
 import SongosonSavlagaagZadlakh from '#/khuudas/danKhuudas/uildluud/baraa/zadargaa/songosonSavlagaagZadlakh';
 import MatritsSongokh from '#/khuudas/danKhuudas/uildluud/burtgel/matritsSongokh';
 import { DavkhragaBair } from '#/platform/davkhraga';
@@ -22,6 +24,7 @@ import Breakdowns from './kit/breakdowns';
 import Buttons from './kit/buttons';
 import Cards from './kit/cards';
 import Dialogs from './kit/dialogs';
+import DocumentLines from './kit/documentLines';
 import Fields from './kit/fields';
 import GoodsRows from './kit/goodsRows';
 import Headers from './kit/headers';
@@ -58,6 +61,7 @@ const SECTIONS: Record<string, ComponentType> = {
   itemWindows: ItemWindows,
   reasons: Reasons,
   breakdowns: Breakdowns,
+  documentLines: DocumentLines,
   offers: Offers,
   settling: Settling,
 };
@@ -67,6 +71,8 @@ const SCREENS = {
   [APPZAM.DUNDIIN.ZuragAvakh]: ZuragAvakh,
   [APPZAM.DUNDIIN.ZuragKharuulakh]: ZuragKharuulakh,
   [APPZAM.TOKHIRGOO.GariinUsegZurya]: GariinUsegZurya,
+  [APPZAM.UILDLUUD.BaraandShaltgaanSongokh]: BaraandShaltgaanSongokh,
+  [APPZAM.UILDLUUD.BaraaniiZadargaa_undsen]: BaraaniiZadargaaUndsen,
   [APPZAM.UILDLUUD.BaraaniiZadargaa_busad]: BaraaniiZadargaaBusad,
   [APPZAM.UILDLUUD.BaraaniiZadargaa_aguulakh]: BaraaniiZadargaaAguulakh,
   [APPZAM.UILDLUUD.SongosonSavlagaagZadlakh]: SongosonSavlagaagZadlakh,

@@ -4,8 +4,9 @@ import type { Document, Line, Progress } from './documents';
 import { type Goods, goods } from './goods';
 import { goodsRow } from './goodsRow';
 import { type Random, randomFrom } from './random';
-import { bandsIn, dayFromToday, holdingsOf, lotsIn, packagesIn, piecesIn } from './stock';
+import { bandsIn, dayFromToday, holdingsOf, LOOSE, lotsIn, packagesIn, piecesIn } from './stock';
 import { stopOf } from './tours';
+import { tracedRows } from './tracedRows';
 
 const MAIN = 'Төв агуулах';
 const REGIONAL = 'Дархан агуулах';
@@ -31,9 +32,12 @@ export function lineOf(each: Goods, warehouse: string, pieces: number): Line {
   const packages =
     each.packages.length === 0
       ? null
-      : packagesIn(holdings, each).map(({ package: { code, name, size }, boxes }) => {
+      : packagesIn(holdings, each).map(({ package: box, boxes }) => {
+          const { code, name, size } = box;
           const too =
-            code === 'Zadgai' ? spread(Number.POSITIVE_INFINITY) : Math.floor(spread(boxes * size) / size);
+            spread(
+              code === 'Zadgai' ? Number.POSITIVE_INFINITY : Math.min(boxes, Math.floor(left / size)) * size,
+            ) / size;
           return {
             khoch: code,
             ner: name,
@@ -43,6 +47,7 @@ export function lineOf(each: Goods, warehouse: string, pieces: number): Line {
             uldegdelKhutlukhEsekh: each.boxes === 'counted' ? 0 : 1,
             tsuvraltaiEsekh: each.boxes === 'serial' && code !== 'Zadgai' ? 1 : 0,
             ...quantities(too),
+            ...tracedRows(each, holdings, box, too),
           };
         });
   left = pieces;
@@ -70,6 +75,9 @@ export function lineOf(each: Goods, warehouse: string, pieces: number): Line {
     ner: each.name,
     savlagaanuud: packages,
     mushgultuud: lots,
+    ...(each.packages.length === 0 &&
+      each.tracking === 'serial' &&
+      tracedRows(each, holdings, LOOSE, pieces)),
     khyamdarsanUne: each.price,
     ...quantities(pieces),
     ugukhToo: pieces,

@@ -40,6 +40,8 @@ export const KHUUDASNUUD: { readonly [Z in Zam]?: Achaalagch<Z> } = {
     import('./danKhuudas/uildluud/baraa/shaltgaan/baraandShaltgaanSongokh'),
   [APPZAM.UILDLUUD.SanalBolgokhToondZuruuteiBaraandShaltgaanSongokh]: () =>
     import('./danKhuudas/uildluud/baraa/sanalBolgokhToondZuruuteiBaraandShaltgaanSongokh'),
+  [APPZAM.UILDLUUD.BaraaniiZadargaa_undsen]: () =>
+    import('./danKhuudas/uildluud/baraa/zadargaa/baraaniiZadargaa_undsen'),
   [APPZAM.UILDLUUD.BaraaniiZadargaa_busad]: () =>
     import('./danKhuudas/uildluud/baraa/zadargaa/baraaniiZadargaa_busad'),
   [APPZAM.UILDLUUD.BaraaniiZadargaa_aguulakh]: () =>

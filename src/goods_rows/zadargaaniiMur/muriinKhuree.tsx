@@ -60,12 +60,21 @@ interface TooniiOruulgaProps {
   too: Too;
   tooUurchlukh: (text: string) => void;
   tugjeetei: boolean;
+  khetersen?: boolean;
   refs?: Oruulguud;
   index?: number;
 }
 
 /** The quantity of a row. What is typed stays as typed while it means the number that was taken. */
-export function TooniiOruulga({ ner, too, tooUurchlukh, tugjeetei, refs, index }: TooniiOruulgaProps) {
+export function TooniiOruulga({
+  ner,
+  too,
+  tooUurchlukh,
+  tugjeetei,
+  khetersen,
+  refs,
+  index,
+}: TooniiOruulgaProps) {
   const [text, setText] = useTooniiText(too);
   return (
     <TooOruulakhDuguiZagvar
@@ -78,6 +87,7 @@ export function TooniiOruulga({ ner, too, tooUurchlukh, tugjeetei, refs, index }
       editable={!tugjeetei}
       tsagiragniiUngu={tugjeetei ? '#cecece' : undefined}
       pointerEvents={tugjeetei ? 'none' : 'auto'}
+      toonUtgaKhevShinj={khetersen && { color: 'red' }}
       refs={refs}
       index={index}
     />

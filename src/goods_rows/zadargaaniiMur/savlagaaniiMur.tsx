@@ -26,6 +26,8 @@ interface SavlagaaniiMuriinZagvarProps extends Pick<SavlagaaniiZadargaaniiMur, '
   uldegdelKharuulakhEsekh: boolean;
   uldegdelIreegui?: boolean;
   tugjeetei: boolean;
+  /** More was entered than there is. */
+  khetersen?: boolean;
   tooUurchlukh: (text: string) => void;
   refs?: Oruulguud;
   index?: number;
@@ -42,6 +44,7 @@ export function SavlagaaniiMuriinZagvar({
   uldegdelKharuulakhEsekh,
   uldegdelIreegui = false,
   tugjeetei,
+  khetersen,
   tooUurchlukh,
   refs,
   index,
@@ -72,6 +75,7 @@ export function SavlagaaniiMuriinZagvar({
             too={toonuud.too}
             tooUurchlukh={tooUurchlukh}
             tugjeetei={tugjeetei || uldegdelIreegui}
+            khetersen={khetersen}
             refs={refs}
             index={index}
           />

@@ -9,9 +9,13 @@ import { bichijBuiOruulgigKharuulakh } from '#/platform/bichijBuiOruulga';
 import { useKeyboardiinIrmeg } from '#/platform/keyboard';
 
 interface ZadargaaniiKhuudasProps {
-  garchig: string;
+  garchig?: string;
+  /** Stands in the header in place of a title. */
+  tolgoi?: ReactNode;
   butsakh: () => void;
   niitToo: number;
+  /** What the total is called. */
+  tooniiNer?: string;
   /** What the total must come to; shown beside it. */
   shiidverlekhToo?: number | null;
   /** What the total should come to, without being shown. */
@@ -27,8 +31,10 @@ interface ZadargaaniiKhuudasProps {
 /** The page of every breakdown: with the keyboard open the row that is typed in and the total stay in sight. */
 export function ZadargaaniiKhuudas({
   garchig,
+  tolgoi,
   butsakh,
   niitToo,
+  tooniiNer = 'Нийт тоо',
   shiidverlekhToo,
   zorilgoToo,
   khadgalakh,
@@ -47,6 +53,7 @@ export function ZadargaaniiKhuudas({
       <View style={[{ flex: 1 }, keyboard === null ? { paddingBottom: bottom } : { maxHeight: keyboard }]}>
         <TolgoiEngiin
           khuudasniiNer={garchig}
+          body={tolgoi}
           onPressLeft={butsakh}
           zuunZurag={() => <AntDesign name="close-circle" size={33} color="#dddddd" />}
         />
@@ -55,7 +62,7 @@ export function ZadargaaniiKhuudas({
         </View>
         {doodTovch}
         <KhulKhesegShiidverlekhKhuvaarulakhTooZagvar
-          garchig="Нийт тоо"
+          garchig={tooniiNer}
           khuvaarilsanToo={niitToo}
           shiidverlekhToo={shiidverlekhToo}
           zorilgoToo={zorilgoToo ?? shiidverlekhToo}
