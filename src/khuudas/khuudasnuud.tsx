@@ -49,6 +49,12 @@ export const KHUUDASNUUD: { readonly [Z in Zam]?: Achaalagch<Z> } = {
   [APPZAM.UILDLUUD.SongosonSavlagaagZadlakh]: () =>
     import('./danKhuudas/uildluud/baraa/zadargaa/songosonSavlagaagZadlakh'),
   [APPZAM.UILDLUUD.BurtgelEkhlekh]: () => import('./danKhuudas/uildluud/burtgel/burtgelEkhlekh'),
+  [APPZAM.UILDLUUD.AvlagaBaragduulaltiinMedee]: () =>
+    import('./danKhuudas/uildluud/avlagaBaragduulalt/avlagaBaragduulaltiinMedee'),
+  [APPZAM.UILDLUUD.AvlagaBaragduulaltiinZadargaa]: () =>
+    import('./danKhuudas/uildluud/avlagaBaragduulalt/avlagaBaragduulaltiinMedeeZadargaa'),
+  [APPZAM.UILDLUUD.BorluulaltBaraagaar]: () =>
+    import('./danKhuudas/uildluud/avlagaBaragduulalt/borluulaltBaraagaar'),
   [APPZAM.UILDLUUD.BorluulaltiinKhyanalt]: () =>
     import('./danKhuudas/uildluud/khyanalt/borluulaltiinKhyanalt'),
   [APPZAM.UILDLUUD.TugeegchBorluulagchiinJagsaalt]: () =>

@@ -1,9 +1,10 @@
 /** The totals of a selection of documents, for sales monitoring and the home tab. */
 import { ilgeeye, khariuniiBarimt } from '#/server_client/khariu';
 import { KHOLBOKHZAM } from '#/server_client/kholbokhzam';
-import { type OgnooUtga, ognooText } from '#/server_client/ognoo';
+import type { OgnooUtga } from '#/server_client/ognoo';
 import { tuluvAvya } from '#/server_client/tuluv';
 import type { Buleg } from '#/server_client/turul';
+import { type Khugatsaa, khugatsaaniiText } from './khugatsaa';
 
 export type NiitDunguud = {
   [T in
@@ -46,9 +47,7 @@ export const UURIIN_TURUL: { readonly [B in Buleg]?: string } = {
 export const managerEsekh = (buleg?: Buleg): boolean =>
   buleg === 'BorluulaltiinManager' || buleg === 'TugeeltiinManager';
 
-export interface NiitDungiinAsuult {
-  ekhlekhOgnoo: OgnooUtga;
-  duusakhOgnoo: OgnooUtga;
+export interface NiitDungiinAsuult extends Khugatsaa<OgnooUtga> {
   barimtiinTurul?: string;
   suuldKhiigdsenUildel?: string;
   khun: KhyanaltiinKhun;
@@ -68,8 +67,7 @@ export async function khargalzakhMedeelelAvya(asuult: NiitDungiinAsuult): Promis
     KHOLBOKHZAM.MEDEELEL.KHYANALT.TolgoiMedeelel,
     {
       khoch,
-      ekhlekhOgnoo: `${ognooText(asuult.ekhlekhOgnoo)} 00:00:00`,
-      duusakhOgnoo: `${ognooText(asuult.duusakhOgnoo)} 23:59:59`,
+      ...khugatsaaniiText(asuult),
       suuldKhiigdsenUildel: asuult.suuldKhiigdsenUildel ?? '',
       turul: asuult.khun.turul,
       barimtiinTurul: asuult.barimtiinTurul ?? '',

@@ -12,8 +12,8 @@ import { UNGU, ZAI } from '#/khuudas/bureldekhuunKheseg/ungu';
 import { APPZAM } from '#/server_client/appzam';
 import type { Khuudas } from '#/server_client/jagsaalt/turul';
 import { butsakh, type KhuudasProps, sergeejButsakh } from '#/server_client/khudulguun';
-import { ognooText } from '#/server_client/ognoo';
 import { udaanJagsaaltAsuuya } from '#/server_client/udaanJagsaalt';
+import { type Khugatsaa, khugatsaaniiText } from './khugatsaa';
 
 interface Khun {
   khoch: string;
@@ -21,9 +21,7 @@ interface Khun {
 }
 type Turul = 'tugeegch' | 'borluulagch' | 'kht';
 
-interface TugeegchBorluulagchParams {
-  ekhlekhOgnoo: Date;
-  duusakhOgnoo: Date;
+interface TugeegchBorluulagchParams extends Khugatsaa {
   turul: Turul;
   shuultSongokh: (khun: Khun, turul: Turul) => void;
 }
@@ -34,16 +32,15 @@ declare module '#/server_client/khudulguun' {
   }
 }
 
-function jagsaaltAvya({ ekhlekhOgnoo, duusakhOgnoo, turul }: TugeegchBorluulagchParams, khuudas: Khuudas) {
+function jagsaaltAvya(params: TugeegchBorluulagchParams, khuudas: Khuudas) {
   tusgaiLog('Шалгуур', khuudas);
   return udaanJagsaaltAsuuya('sku_tugeeltiinKhyanaltiinKhariltsagchiinJagsaaltAvya', {
     khuudasniiDugaar: khuudas.khuudasniiDugaar,
     khuudasniiKhemjee: khuudas.khuudasniiKhemjee,
     parameteruud: {
       duriinKhailt: khuudas.khaikhUtga,
-      ekhlekhOgnoo: `${ognooText(ekhlekhOgnoo)} 00:00:00`,
-      duusakhOgnoo: `${ognooText(duusakhOgnoo)} 23:59:59`,
-      turul,
+      ...khugatsaaniiText(params),
+      turul: params.turul,
     },
     turul: '',
   });

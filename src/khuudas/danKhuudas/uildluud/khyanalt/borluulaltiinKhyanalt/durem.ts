@@ -1,15 +1,13 @@
 /** What sales monitoring is asked for, and how each choice in its panel changes that. */
-import { ognooText } from '#/server_client/ognoo';
 import type { Buleg } from '#/server_client/turul';
+import { type Khugatsaa, khugatsaaniiText, khugatsaaSolikh, unuudur } from '../khugatsaa';
 import type { KhyanaltiinJagsaaltiinNukhtsul } from '../khyanaltNeekh';
 import { type KhyanaltiinKhun, khyanaltiinKhoch, managerEsekh, UURIIN_TURUL } from '../niitDun';
 import { yavtsiinTuluvZagvarGargakh } from '../yavtsiinTuluv';
 
 export type KhyanaltiinBarimtiinTurul = 'Borluulalt' | 'Butsaalt' | 'BaraaniiKhuselt';
 
-export interface KhyanaltiinShuult {
-  ekhlekhOgnoo: Date;
-  duusakhOgnoo: Date;
+export interface KhyanaltiinShuult extends Khugatsaa {
   /** "" for all. */
   barimtiinTurul: KhyanaltiinBarimtiinTurul | '';
   /** How far the documents have come; "" for all. */
@@ -21,28 +19,22 @@ export interface KhyanaltiinShuult {
 const KHUNGUI: KhyanaltiinKhun = { turul: 'tugeegch', utga: null };
 
 export const ankhniiShuult = (): KhyanaltiinShuult => ({
-  ekhlekhOgnoo: new Date(),
-  duusakhOgnoo: new Date(),
+  ...unuudur(),
   barimtiinTurul: '',
   suuldKhiigdsenUildel: '',
   shuukhNukhtsul: KHUNGUI,
 });
 
 /** Other people may have documents on other days: a manager chooses the person anew. */
-export function ognooSolikh(
+export const ognooSolikh = (
   shuult: KhyanaltiinShuult,
   ognoo: Date,
   tal: 'ekhlekh' | 'duusakh',
-): KhyanaltiinShuult {
-  const duusakhOgnoo = tal === 'duusakh' ? ognoo : shuult.duusakhOgnoo;
-  const ekhlekhOgnoo = tal === 'ekhlekh' ? ognoo : shuult.ekhlekhOgnoo;
-  return {
-    ...shuult,
-    ekhlekhOgnoo: ognooText(duusakhOgnoo) < ognooText(ekhlekhOgnoo) ? duusakhOgnoo : ekhlekhOgnoo,
-    duusakhOgnoo,
-    shuukhNukhtsul: KHUNGUI,
-  };
-}
+): KhyanaltiinShuult => ({
+  ...shuult,
+  ...khugatsaaSolikh(shuult, ognoo, tal),
+  shuukhNukhtsul: KHUNGUI,
+});
 
 /** Whose documents are asked for: the chosen person's, or the employee's own. */
 export const kheniiBarimt = (buleg: Buleg, { shuukhNukhtsul }: KhyanaltiinShuult): KhyanaltiinKhun =>
@@ -63,8 +55,7 @@ export function jagsaaltAvakhNukhtsulBeldekh(
     turul: '',
     parameteruud: {
       khoch,
-      ekhlekhOgnoo: `${ognooText(shuult.ekhlekhOgnoo)} 00:00:00`,
-      duusakhOgnoo: `${ognooText(shuult.duusakhOgnoo)} 23:59:59`,
+      ...khugatsaaniiText(shuult),
       suuldKhiigdsenUildel: shuult.suuldKhiigdsenUildel,
       turul: khun.turul,
       barimtiinTurul: shuult.barimtiinTurul,
