@@ -8,6 +8,7 @@ import GariinUsegZurya from '#/khuudas/danKhuudas/tokhirgoo/gariinUsegZurya';
 import KhyamdarsanBaraa from '#/khuudas/danKhuudas/uildluud/baraa/khyamdarsanBaraa';
 import BaraandShaltgaanSongokh from '#/khuudas/danKhuudas/uildluud/baraa/shaltgaan/baraandShaltgaanSongokh';
 import UramshuulsanBaraa from '#/khuudas/danKhuudas/uildluud/baraa/uramshuulsanBaraa';
+import UramshuulsanBaraaNyarav from '#/khuudas/danKhuudas/uildluud/baraa/uramshuulsanBaraa_nyarav';
 import UramshuulsanBaraaTugeegch from '#/khuudas/danKhuudas/uildluud/baraa/uramshuulsanBaraa_tugeegch';
 import BaraaniiZadargaaAguulakh from '#/khuudas/danKhuudas/uildluud/baraa/zadargaa/baraaniiZadargaa_aguulakh';
 import BaraaniiZadargaaBusad from '#/khuudas/danKhuudas/uildluud/baraa/zadargaa/baraaniiZadargaa_busad';
@@ -78,6 +79,7 @@ const SCREENS = {
   [APPZAM.UILDLUUD.SongosonSavlagaagZadlakh]: SongosonSavlagaagZadlakh,
   [APPZAM.UILDLUUD.KhyamdarsanBaraa]: KhyamdarsanBaraa,
   [APPZAM.UILDLUUD.MatritsSongokh]: MatritsSongokh,
+  [APPZAM.UILDLUUD.UramshuulsanBaraa_nyarav]: UramshuulsanBaraaNyarav,
   [APPZAM.UILDLUUD.UramshuulsanBaraa]: UramshuulsanBaraa,
   [APPZAM.UILDLUUD.UramshuulsanBaraa_tugeegch]: UramshuulsanBaraaTugeegch,
 };

@@ -124,6 +124,10 @@ export default function Settling() {
           tovchDarakh={() => neekh(APPZAM.UILDLUUD.UramshuulsanBaraa, orderParams())}
         />
         <Tovch
+          tovchniiNer="Урамшуулал, дуусах огноотой"
+          tovchDarakh={() => neekh(APPZAM.UILDLUUD.UramshuulsanBaraa_nyarav, orderParams())}
+        />
+        <Tovch
           tovchniiNer="Хүргэлтийн урамшуулал"
           tovchDarakh={() =>
             neekh(APPZAM.UILDLUUD.UramshuulsanBaraa_tugeegch, {

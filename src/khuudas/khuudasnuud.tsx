@@ -32,6 +32,8 @@ export const KHUUDASNUUD: { readonly [Z in Zam]?: Achaalagch<Z> } = {
   [APPZAM.UILDLUUD.ShalguulsanBaraaniiJagsaalt]: () =>
     import('./danKhuudas/uildluud/baraa/shalguulsanBaraaniiJagsaalt'),
   [APPZAM.UILDLUUD.UramshuulsanBaraa]: () => import('./danKhuudas/uildluud/baraa/uramshuulsanBaraa'),
+  [APPZAM.UILDLUUD.UramshuulsanBaraa_nyarav]: () =>
+    import('./danKhuudas/uildluud/baraa/uramshuulsanBaraa_nyarav'),
   [APPZAM.UILDLUUD.UramshuulsanBaraa_tugeegch]: () =>
     import('./danKhuudas/uildluud/baraa/uramshuulsanBaraa_tugeegch'),
   [APPZAM.UILDLUUD.KhyamdarsanBaraa]: () => import('./danKhuudas/uildluud/baraa/khyamdarsanBaraa'),
