@@ -1,7 +1,7 @@
 import type { TuruliinKhoch } from '../../src/goods_model/turul';
 import type { Buleg } from '../../src/server_client/turul';
 import { perRun } from '../state';
-import { type Customer, changeCustomer, customerOf } from './customers';
+import { type Customer, customerOf } from './customers';
 import { employees } from './employees';
 import { sampleDocuments } from './sampleDocuments';
 import { moveGoods } from './stock';
@@ -152,8 +152,6 @@ export function sendBack(document: Document, reason: string): void {
 
 export function cancel(document: Document): void {
   decide(document, 'Tsutsalsan');
-  if (document.customer && document.kind === 'Borluulalt')
-    changeCustomer(document.customer, { ZakhialgaAvsanEsekh: 3 });
 }
 
 /** What each role group decides; a document with `waitsFor` is seen by that employee alone. */

@@ -501,6 +501,7 @@ export function sampleDocuments(): Document[] {
     } as const;
     const delivery = { ...onTour, type: 'ZakhialgiinBorluulalt', lineCount: 3 };
     if (stop.ZakhialgataiEsekh) add(delivery, customer);
+    if (stop.Udk) add({ ...delivery, progress: 'BiyelegdekhBolomjgui' }, customer);
     if (stop.ButsaalttaiEsekh)
       add({ ...delivery, ...RETURN, progress: 'Tugeegch', from: null, to: 'Машин 1' }, customer);
   }

@@ -1,7 +1,9 @@
 import type { Khariltsagch } from '../../src/server_client/turul';
 import { branches } from '../data/company';
 import { type Customer, customerRow, customers, placeOf } from '../data/customers';
+import { loginOf } from '../data/employees';
 import { stopOf } from '../data/tours';
+import { deliveriesOf, ordersOf } from '../data/visits';
 import { searchedPage } from '../list';
 import type { Handler, PracticeRequest } from '../types';
 
@@ -19,13 +21,16 @@ function around({ query, employee }: PracticeRequest): { customer: Customer; row
   return customers
     .filter((each) => each.branch === employee.salbariinKhoch && placeOf(each).latitude !== 0)
     .filter((customer) => employee.buleg !== 'Tugeegch' || stopOf(customer))
-    .map((customer) => ({
-      customer,
-      row: {
-        ...(employee.buleg === 'Tugeegch' && stopOf(customer)),
-        ...customerRow(customer, latitude, longitude),
-      },
-    }))
+    .map((customer) => {
+      const stop = employee.buleg === 'Tugeegch' ? stopOf(customer) : undefined;
+      const row = customerRow(customer, latitude, longitude);
+      return {
+        customer,
+        row: stop
+          ? { ...stop, ...row, ...deliveriesOf(customer.code, stop.AchiltiinKhoch).row }
+          : { ...row, ...ordersOf(customer.code, loginOf(employee)).row },
+      };
+    })
     .sort((a, b) => a.row.KhoorondiinZai! - b.row.KhoorondiinZai!);
 }
 

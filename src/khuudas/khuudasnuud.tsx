@@ -26,6 +26,9 @@ export const KHUUDASNUUD: { readonly [Z in Zam]?: Achaalagch<Z> } = {
   [APPZAM.TOKHIRGOO.GariinUsegTokhiruulakh]: () => import('./danKhuudas/tokhirgoo/gariinUsegTokhiruulakh'),
   [APPZAM.UILDLUUD.KhariltsagchiinJagsaalt]: () =>
     import('./danKhuudas/uildluud/khariltsagch/khariltsagchiinJagsaalt_KHT_TUG'),
+  [APPZAM.UILDLUUD.KhariltsagchiinTses]: () =>
+    import('./danKhuudas/uildluud/khariltsagch/khariltsagchiinTses'),
+  [APPZAM.UILDLUUD.AmjiltguiZochlol]: () => import('./danKhuudas/uildluud/khariltsagch/amjiltguiZochlol'),
   [APPZAM.UILDLUUD.BaraaniiJagsaalt]: () => import('./danKhuudas/uildluud/baraa/baraaniiJagsaalt'),
   [APPZAM.UILDLUUD.MiniiSags]: () => import('./danKhuudas/uildluud/baraa/miniiSags'),
   [APPZAM.UILDLUUD.BaraaniiAngilalBuleg]: () => import('./danKhuudas/uildluud/baraa/baraaniiAngilalBuleg'),

@@ -97,7 +97,8 @@ const styles = StyleSheet.create({
   },
   icon: { alignItems: 'center', justifyContent: 'center', marginRight: ZAI.x3 },
   garchig: { flex: 1, justifyContent: 'center' },
-  baruun: { width: '15%', alignItems: 'center', justifyContent: 'center' },
+  // Two counts and an arrow are wider.
+  baruun: { minWidth: '15%', alignItems: 'center', justifyContent: 'center' },
   sum: {
     width: 32,
     height: 32,

@@ -1,0 +1,73 @@
+import type { TulburiinNukhtsul } from '../../src/server_client/turul';
+import { customerOf, customers } from '../data/customers';
+import { loginOf } from '../data/employees';
+import { deliveriesOf, ordersOf, packagesAt } from '../data/visits';
+import { type PageQuery, searchedPage } from '../list';
+import { type Handler, type QueryHandler, Refusal } from '../types';
+
+const numberOf = (code: string) => Number(code.slice(-4));
+
+/** What each fourth customer owes, and how he may pay. */
+const debtOf = (code: string) => (numberOf(code) % 4 === 0 ? 0 : (numberOf(code) % 9) * 40_000);
+function termsOf(code: string): TulburiinNukhtsul {
+  const UldegdelTootsoo = debtOf(code);
+  const credit = { ZuvshuurugdsunAvlagiinDun: 600_000, UldegdelTootsoo };
+  return [
+    { TulburiinKhelber: 'Бэлэн', ZuvshuurugdsunAvlagiinDun: 0, UldegdelTootsoo },
+    { TulburiinKhelber: 'Зээл', ...credit },
+    { TulburiinKhelber: 'Бэлэн, Зээл', ...credit },
+  ][numberOf(code) % 3]!;
+}
+
+const coupon = (khoch: string, ner: string, dun: number, tulburiinKhelber: 0 | 1) => ({
+  khoch,
+  ner,
+  dun,
+  ashiglasanDun: 0,
+  khuvaakhEsekh: 1,
+  khurvuulsenBaraaniiNukhtsul: null,
+  tulburiinKhelber,
+});
+
+const debts: Handler = ({ body, employee }) => {
+  const query = body as PageQuery & { khariltsagchiinKhoch?: string };
+  const rows = customers
+    .filter(({ branch }) => branch === employee.salbariinKhoch)
+    .filter(({ code }) => !query.khariltsagchiinKhoch || code === query.khariltsagchiinKhoch)
+    .map(({ code, name }) => ({
+      khariltsagchiinKhoch: code,
+      khariltsagchiinNer: name,
+      uldegdelDun: debtOf(code),
+    }));
+  return searchedPage(rows, query, ['khariltsagchiinKhoch', 'khariltsagchiinNer']);
+};
+
+export const routes: Record<string, Handler> = {
+  /** Terms, coupons and what the company owes the customer; the body is his code. */
+  'zmstg/fex/tkhbutebkmaya': ({ body, employee }) => {
+    const customer = customerOf(body);
+    if (!customer) throw new Refusal('Харилцагч олдсонгүй', 400);
+    const { orders, returns } = ordersOf(customer.code, loginOf(employee));
+    return {
+      tulburiinKhelber: termsOf(customer.code),
+      kuponiiMedeelel:
+        numberOf(customer.code) % 2 === 0
+          ? [coupon('KUP-01', 'Шинэ жилийн купон', 10_000, 1), coupon('KUP-02', 'Зээлийн купон', 25_000, 0)]
+          : [],
+      uglugiinMedeelel: { ashiglajBolokhDun: numberOf(customer.code) % 5 === 0 ? 8_000 : 0 },
+      Zakhialga: orders,
+      Butsaalt: returns,
+    };
+  },
+  'zmstg/fex/ttkhbkhzbbutstaya': ({ query }) =>
+    deliveriesOf(query.get('khariltsagchiinKhoch') ?? '', query.get('achiltiinKhoch')).lists,
+  'zmstg/fex/tkhdbbukhsjaya': ({ query }) => packagesAt(query.get('khariltsagchiinKhoch') ?? ''),
+  tln_khtkhuaya: debts,
+  tln_tchkhuaya: debts,
+};
+
+export const queries: Record<string, QueryHandler> = {
+  khariltsagchDeerkhSavlagaaniiToo: ({ khariltsagchiinKhoch }) => [
+    { TOO: packagesAt(String(khariltsagchiinKhoch)).reduce((sum, { uldegdel }) => sum + uldegdel, 0) },
+  ],
+};
