@@ -1,4 +1,5 @@
 import type { TuruliinKhoch } from '../../src/goods_model/turul';
+import { perRun } from '../state';
 import { type Customer, customers } from './customers';
 import type { Document, Line, Progress } from './documents';
 import { type Goods, goods } from './goods';
@@ -88,11 +89,19 @@ export function lineOf(each: Goods, warehouse: string, pieces: number): Line {
   };
 }
 
-const stocked = (warehouse: string, least: number) =>
-  goods.filter((each) => piecesIn(holdingsOf(each.barcode, [warehouse])) >= least);
+const stockedIn = perRun(() => new Map<string, Goods[]>());
+
+/** Goods of which a warehouse has a dozen. Looked for once a run, and not among all: the first call waits for it. */
+function stocked(warehouse: string): Goods[] {
+  const found =
+    stockedIn().get(warehouse) ??
+    goods.slice(0, 400).filter((each) => piecesIn(holdingsOf(each.barcode, [warehouse])) >= 12);
+  stockedIn().set(warehouse, found);
+  return found;
+}
 
 function linesOf(random: Random, warehouse: string, number: number): Line[] {
-  const from = stocked(warehouse, 12);
+  const from = stocked(warehouse);
   const start = random.between(0, from.length - 1);
   return Array.from({ length: number }, (_, index) => {
     const each = from[(start + index * 7) % from.length]!;
@@ -102,7 +111,7 @@ function linesOf(random: Random, warehouse: string, number: number): Line[] {
 
 /** One of every way in which goods are counted: plain, in boxes, with dates, with serials. */
 function tellingLines(warehouse: string): Line[] {
-  const from = stocked(warehouse, 12);
+  const from = stocked(warehouse);
   const kinds: ((each: Goods) => boolean)[] = [
     ({ tracking, packages }) => tracking === 'none' && packages.length === 0,
     ({ packages, boxes, tracking }) => packages.length > 0 && boxes === 'stocked' && tracking === 'none',

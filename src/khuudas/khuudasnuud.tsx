@@ -29,6 +29,7 @@ export const KHUUDASNUUD: { readonly [Z in Zam]?: Achaalagch<Z> } = {
   [APPZAM.UILDLUUD.KhariltsagchiinTses]: () =>
     import('./danKhuudas/uildluud/khariltsagch/khariltsagchiinTses'),
   [APPZAM.UILDLUUD.AmjiltguiZochlol]: () => import('./danKhuudas/uildluud/khariltsagch/amjiltguiZochlol'),
+  [APPZAM.UILDLUUD.Marshrut]: () => import('./danKhuudas/uildluud/khariltsagch/marshrut'),
   [APPZAM.UILDLUUD.BaraaniiJagsaalt]: () => import('./danKhuudas/uildluud/baraa/baraaniiJagsaalt'),
   [APPZAM.UILDLUUD.MiniiSags]: () => import('./danKhuudas/uildluud/baraa/miniiSags'),
   [APPZAM.UILDLUUD.BaraaniiAngilalBuleg]: () => import('./danKhuudas/uildluud/baraa/baraaniiAngilalBuleg'),

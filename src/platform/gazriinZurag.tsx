@@ -1,7 +1,14 @@
-import { Camera, type CameraRef, Map as MapLibreMap } from '@maplibre/maplibre-react-native';
-import { useEffect, useRef, useState } from 'react';
+import {
+  Camera,
+  type CameraRef,
+  GeoJSONSource,
+  Layer,
+  Map as MapLibreMap,
+} from '@maplibre/maplibre-react-native';
+import { useEffect, useMemo, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { engiinZagvar, type Muj, zoomOlokh } from './gazriinZurgiinMuj';
+import { TEMDEGIIN_DAVKHRAGUUD, TEMDEGIIN_EKH, type Temdeg, temdegiinUgugdul } from './gazriinZurgiinTemdeg';
 
 export interface GazriinZuragProps {
   /** The map goes there whenever it gets another record. */
@@ -10,16 +17,20 @@ export interface GazriinZuragProps {
   zagvar?: string | null;
   /** Called with the centre after every movement. */
   khudulsun?: (tuv: { latitude: number; longitude: number }) => void;
+  temdeguud?: readonly Temdeg[];
+  /** Gets the index of the marker tapped; -1 for a tap beside them. */
+  temdegDarsan?: (index: number) => void;
 }
 
 /** A map that fills the room given. Load it lazily: the map engine is large. */
-export function GazriinZurag({ muj, zagvar, khudulsun }: GazriinZuragProps) {
+export function GazriinZurag({ muj, zagvar, khudulsun, temdeguud, temdegDarsan }: GazriinZuragProps) {
   const camera = useRef<CameraRef>(null);
   const [khemjee, setKhemjee] = useState<{ width: number; height: number } | null>(null);
   const kharakhTseg = khemjee && {
     center: [muj.longitude, muj.latitude] as [number, number],
     zoom: zoomOlokh(muj, khemjee.width, khemjee.height),
   };
+  const ugugdul = useMemo(() => temdeguud && temdegiinUgugdul(temdeguud), [temdeguud]);
   useEffect(() => {
     if (kharakhTseg) camera.current?.jumpTo(kharakhTseg);
   }, [muj]);
@@ -34,12 +45,28 @@ export function GazriinZurag({ muj, zagvar, khudulsun }: GazriinZuragProps) {
           compass={false}
           touchRotate={false}
           touchPitch={false}
+          onPress={() => temdegDarsan?.(-1)}
           onRegionDidChange={(e) => {
             const [longitude, latitude] = e.nativeEvent.center;
             khudulsun?.({ latitude, longitude });
           }}
         >
           <Camera ref={camera} initialViewState={kharakhTseg} />
+          {ugugdul && (
+            <GeoJSONSource
+              id={TEMDEGIIN_EKH}
+              data={ugugdul}
+              onPress={(e) => {
+                // The map would take it for a tap beside the markers.
+                e.stopPropagation();
+                temdegDarsan?.(Number(e.nativeEvent.features[0]?.properties?.index ?? -1));
+              }}
+            >
+              {TEMDEGIIN_DAVKHRAGUUD.map((davkhraga) => (
+                <Layer key={davkhraga.id} type="circle" {...davkhraga} />
+              ))}
+            </GeoJSONSource>
+          )}
         </MapLibreMap>
       )}
     </View>

@@ -1,8 +1,9 @@
-import type { Map as MapLibreMap } from 'maplibre-gl';
+import type { Map as MapLibreMap, StyleSpecification } from 'maplibre-gl';
 import { useEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { GazriinZuragProps } from './gazriinZurag';
 import { engiinZagvar, zoomOlokh } from './gazriinZurgiinMuj';
+import { TEMDEGIIN_DAVKHRAGUUD, TEMDEGIIN_EKH, type Temdeg, temdegiinUgugdul } from './gazriinZurgiinTemdeg';
 
 /** What a map without buttons needs of the engine's style sheet, which every start of the app would load whole. */
 const KHEV_SHINJ = `
@@ -13,6 +14,9 @@ const KHEV_SHINJ = `
 .maplibregl-ctrl-attrib-button { display: none }
 `;
 
+/** How far beside a disc a tap still means it. */
+const KHURUU = 6;
+
 function khevShinjNemekh() {
   const id = 'gazriinZurag';
   if (document.getElementById(id)) return;
@@ -22,9 +26,29 @@ function khevShinjNemekh() {
   document.head.append(style);
 }
 
-function tuvluruulekh(map: MapLibreMap, { muj, zagvar }: GazriinZuragProps) {
+const temdegteiZagvar = (zagvar: StyleSpecification, temdeguud: readonly Temdeg[]): StyleSpecification => ({
+  ...zagvar,
+  sources: { ...zagvar.sources, [TEMDEGIIN_EKH]: { type: 'geojson', data: temdegiinUgugdul(temdeguud) } },
+  layers: [
+    ...zagvar.layers,
+    ...TEMDEGIIN_DAVKHRAGUUD.map((davkhraga) => ({
+      ...davkhraga,
+      type: 'circle' as const,
+      source: TEMDEGIIN_EKH,
+    })),
+  ],
+});
+
+function zagvarTavikh(map: MapLibreMap, { muj, zagvar, temdeguud }: GazriinZuragProps) {
+  map.setStyle(zagvar ?? engiinZagvar(muj), {
+    transformStyle: (_, shine) => (temdeguud ? temdegteiZagvar(shine, temdeguud) : shine),
+  });
+}
+
+function tuvluruulekh(map: MapLibreMap, props: GazriinZuragProps) {
+  const { muj } = props;
   const { clientWidth, clientHeight } = map.getContainer();
-  map.setStyle(zagvar ?? engiinZagvar(muj));
+  zagvarTavikh(map, props);
   map.jumpTo({ center: [muj.longitude, muj.latitude], zoom: zoomOlokh(muj, clientWidth, clientHeight) });
 }
 
@@ -51,6 +75,18 @@ export function GazriinZurag(props: GazriinZuragProps) {
         const { lat, lng } = map.getCenter();
         suuliinProps.current.khudulsun?.({ latitude: lat, longitude: lng });
       });
+      map.on('click', ({ point: { x, y } }) => {
+        const { temdegDarsan } = suuliinProps.current;
+        if (!temdegDarsan || !map.getLayer(TEMDEGIIN_DAVKHRAGUUD[0]!.id)) return;
+        const [temdeg] = map.queryRenderedFeatures(
+          [
+            [x - KHURUU, y - KHURUU],
+            [x + KHURUU, y + KHURUU],
+          ],
+          { layers: [TEMDEGIIN_DAVKHRAGUUD[0]!.id] },
+        );
+        temdegDarsan(temdeg ? Number(temdeg.properties.index) : -1);
+      });
       zurag.current = map;
       tuvluruulekh(map, suuliinProps.current);
     });
@@ -62,6 +98,9 @@ export function GazriinZurag(props: GazriinZuragProps) {
   useEffect(() => {
     if (zurag.current) tuvluruulekh(zurag.current, props);
   }, [props.muj]);
+  useEffect(() => {
+    if (zurag.current && props.temdeguud) zagvarTavikh(zurag.current, props);
+  }, [props.temdeguud]);
 
   return <View ref={bair} style={StyleSheet.absoluteFill} />;
 }
