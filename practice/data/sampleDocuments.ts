@@ -441,12 +441,14 @@ function document(sample: Sample, number: number, customer: Customer | null): Do
   const { count: _, lineCount, ...given } = sample;
   const random = randomFrom(`document ${number}`);
   const warehouse = given.from ?? MAIN;
-  const lines =
-    lineCount === 0
-      ? []
-      : number % 5 === 0
-        ? tellingLines(warehouse)
-        : linesOf(random, warehouse, lineCount ?? random.between(2, 6));
+  /** Made when somebody first reads them: most calls only ask where a document stands. */
+  let lines: Line[] | undefined;
+  function makeLines(): Line[] {
+    if (lineCount === 0) return [];
+    if (number % 5 === 0) return tellingLines(warehouse);
+    const own = randomFrom(`lines ${number}`);
+    return linesOf(own, warehouse, lineCount ?? own.between(2, 6));
+  }
   const code = `B${100_000 + number}`;
   const day = dayFromToday(random.between(0, 1));
   return {
@@ -467,9 +469,15 @@ function document(sample: Sample, number: number, customer: Customer | null): Do
     payment: random() < 0.7 ? 1 : 0,
     reason: null,
     comment: null,
-    lines,
     row: {},
     ...given,
+    get lines() {
+      lines ??= makeLines();
+      return lines;
+    },
+    set lines(given) {
+      lines = given;
+    },
   };
 }
 

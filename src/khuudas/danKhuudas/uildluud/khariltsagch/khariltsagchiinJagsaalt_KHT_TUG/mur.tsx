@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
-import { BulangiinCheck, Khuvaagch, WEMText } from '#/khuudas/bureldekhuunKheseg';
+import { BulangiinCheck, WEMText } from '#/khuudas/bureldekhuunKheseg';
 import { Darakh } from '#/khuudas/bureldekhuunKheseg/darakh';
 import type { JagsaaltiinMurProps } from '#/khuudas/bureldekhuunKheseg/jagsaalt/mur';
-import { KHURELTSEKH_KHEMJEE, ZAI } from '#/khuudas/bureldekhuunKheseg/ungu';
+import { KHURELTSEKH_KHEMJEE, UNGU, ZAI } from '#/khuudas/bureldekhuunKheseg/ungu';
 import type { Khariltsagch } from '#/server_client/turul';
 import { BarimtiinDugaarlaltZagvar } from '../../shiidverlekhBarimtuud/khairtsag/dugaarlalt';
 import { achiltiinDugaar } from '../../shiidverlekhBarimtuud/khairtsag/khelber';
@@ -36,13 +36,16 @@ export function Mur({
       khuree={uildluud.sanuulakhEsekh ? (sanuulsan ? '#4caf50' : '#f44336') : undefined}
       bulan={
         uildluud.tugeegchEsekh && (
-          <BarimtiinDugaarlaltZagvar dugaar={achiltiinDugaar(ugugdul.AchiltiinKhoch)} />
+          <BarimtiinDugaarlaltZagvar
+            dugaar={achiltiinDugaar(ugugdul.AchiltiinKhoch)}
+            khairtsagKhevShinj={styles.dugaar}
+          />
         )
       }
       dood={
         uildluud.sanuulakhEsekh && (
           <View>
-            <Khuvaagch />
+            <View style={styles.zuraas} />
             {sanuulsan ? (
               <View style={styles.sanuulga}>
                 <WEMText text="Сануулсан" style={[styles.text, { color: 'green' }]} />
@@ -73,6 +76,8 @@ export function Mur({
 const styles = StyleSheet.create({
   // The check box stands left of the frame.
   songolt: { paddingLeft: 32 },
+  dugaar: { top: ZAI.x1, right: ZAI.x2 },
+  zuraas: { height: 1, backgroundColor: UNGU.zuraas, marginTop: ZAI.x2 },
   sanuulga: {
     alignSelf: 'flex-end',
     minHeight: KHURELTSEKH_KHEMJEE,
