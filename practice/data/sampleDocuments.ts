@@ -135,6 +135,7 @@ const BUNDLE = {
   type: 'BagtsBaraaniiZakhialga',
   maker: 'borluulalt',
   progress: 'AguulakhiinNyarav',
+  row: { baarKodniiKhoch: '8659900000017', boginoNer: 'Баярын багц', une: 45_000, too: 2 },
 } as const;
 
 const SAMPLES: Sample[] = [
@@ -143,7 +144,6 @@ const SAMPLES: Sample[] = [
     queue: 'ZakhialgiinBorluulaltiinToo',
     type: 'ZakhialgiinBorluulalt',
     distributor: 'tugeegch',
-    loading: 'ACH_Улаанбаатар_1',
     count: 24,
   },
   {
@@ -168,7 +168,7 @@ const SAMPLES: Sample[] = [
   { ...BUNDLE, queue: 'BagtsBaraaBeldekhToo', to: MAIN },
   { ...BUNDLE, queue: 'BagtsBaraaGargakhToo', from: MAIN },
   { ...BUNDLE, queue: 'BagtsBaraaKhuleenAvakhToo', to: MAIN },
-  { ...BUNDLE, queue: 'BagtsZadlakhKhuselt', from: MAIN },
+  { ...BUNDLE, queue: 'BagtsZadlakhKhuselt', from: MAIN, row: { ...BUNDLE.row, udk: 'BZ-1' } },
   { ...BUNDLE, queue: 'BagtsiinZakhialgiinZuruuAvakh', to: MAIN },
   { ...MOVEMENT, queue: 'ShiljiltKhudulguunGargakh', from: MAIN, to: 'Хүйтэн агуулах', count: 2 },
   { ...MOVEMENT, queue: 'ShiljiltKhudulguunAvakh', from: 'Хүйтэн агуулах', to: MAIN },
@@ -465,7 +465,7 @@ function document(sample: Sample, number: number, customer: Customer | null): Do
     day,
     from: null,
     to: null,
-    loading: null,
+    loading: `ACH_${number}`,
     payment: random() < 0.7 ? 1 : 0,
     reason: null,
     comment: null,

@@ -267,8 +267,11 @@ export interface Baraa extends BarimtiinToonuud, ZakhialgaUramshuulliinToonuud, 
   /** When the bundle was ordered. */
   burtgesenOgnoo?: string | null;
   khairtsganDakhiToo?: Too | null;
+  uldegdelKhutlukhEsekh?: Tug | null;
   duusakhOgnoo?: string | null;
   tsuvral?: string | null;
+  bagtsiinZadargaaEsekh?: Tug | null;
+  baraaniiTurliinKhoch?: string | null;
 
   // Prices and discounts.
   /** -1: no price is set; -9999999: a supply transfer without price. */
@@ -295,6 +298,8 @@ export interface Baraa extends BarimtiinToonuud, ZakhialgaUramshuulliinToonuud, 
 
   // Further quantities.
   butsaakhToo?: Too | null;
+  /** Of a delivery sale: to hand over. */
+  ugukhToo?: Too | null;
   butsaasanToo?: Too | null;
   borluulakhToo?: Too | null;
   /** Bundle quantity before a reduction. */
@@ -350,9 +355,14 @@ export interface BaraaniiKhyamdral {
 }
 
 export interface BaraaniiUurchlult {
+  /** The customer's order. */
+  barimtiinKhoch?: string | null;
   khariltsagchiinKhoch?: string | null;
   khariltsagchiinNer?: string | null;
+  /** Taken off it; what was ordered, and what is left of it. */
   too?: Too | null;
+  niitToo?: Too | null;
+  shineToo?: Too | null;
 }
 
 export interface BaraaniiAguulakh {

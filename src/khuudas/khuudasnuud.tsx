@@ -65,6 +65,10 @@ export const KHUUDASNUUD: { readonly [Z in Zam]?: Achaalagch<Z> } = {
     import('./danKhuudas/uildluud/khyanalt/borluulaltiinKhyanalt'),
   [APPZAM.UILDLUUD.TugeegchBorluulagchiinJagsaalt]: () =>
     import('./danKhuudas/uildluud/khyanalt/tugeegchBorluulagchiinJagsaalt'),
+  [APPZAM.UILDLUUD.KhariltsagchiinBaraaniiTooKhemjeeUurchlukh]: () =>
+    import('./danKhuudas/uildluud/khariltsagch/khariltsagchiinBaraaniiTooKhemjeeUurchlukh'),
+  [APPZAM.UILDLUUD.ZakhialgiinDelgerengui]: () =>
+    import('./danKhuudas/uildluud/burtgel/zakhialgiinDelgerengui'),
   [APPZAM.UILDLUUD.ZadargaaTuluvluguunuud]: () =>
     import('./danKhuudas/uildluud/tuluvluguu/zadargaaTuluvluguunuud'),
   [APPZAM.UILDLUUD.ShiidverlekhBarimtuud]: () =>

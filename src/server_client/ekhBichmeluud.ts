@@ -31,6 +31,8 @@ export const EKHBICHMELUUD = {
   PDF_KHARILTSAGCH: 'pdfKhariltsagch',
   PDF_AJILTAN: 'pdfAjiltan',
   KHULEEN_AVAGCHIIN_UTAS: 'khuleenAvagchiinUtas',
+  BUTSAALTIIN_SHALTGAANUUD: 'butsaaltiinShaltgaanuud',
+  KHUDULGUUNII_KHUSELT_USTGAKH: 'khudulguuniiKhuseltUstgakh',
   /** Cancel a direct sale that was sent back, one after the other. */
   SHUUD_BORLUULALTIIN_UNDSEN_USTGAKH: 'shuudBorluulaltiinUndsenUstgakh',
   SHUUD_BORLUULALTIIN_ZADARGAA_USTGAKH: 'shuudBorluulaltiinZadargaaUstgakh',

@@ -18,9 +18,16 @@ export const zuruuEsekh = bagts('ZuruuAvakh', 'ZuruuAvakhTugeegch', 'BagtsiinZak
 export const shiljuulekhEsekh = bagts('TugeegchiinAguulakhiinToo', 'ShiljuuljUgukh', 'ShiljuuljAvakh');
 /** The user ticks the lines off while checking the goods. */
 export const checklekhEsekh = bagts('TugeegchiinAguulakhiinToo');
+/** Delivery sales on their way to customers: they are looked at here, and confirmed as a whole elsewhere. */
+export const khurgeltiinBorluulaltEsekh = bagts('KhurgeltiinBorluulaltAvakh', 'KhurgeltiinBorluulaltUgukh');
 const mashinEsekh = bagts('mashiniiBorluulalt');
 const bagtsBeldekhEsekh = bagts('BagtsBaraaBeldekhToo');
-const niitDuntei = bagts('ShiljuuljUgukh', 'ShiljuuljAvakh');
+const niitDuntei = bagts(
+  'ShiljuuljUgukh',
+  'ShiljuuljAvakh',
+  'KhurgeltiinBorluulaltAvakh',
+  'KhurgeltiinBorluulaltUgukh',
+);
 const unshigdakh = bagts('TugeegcheesAguulakhButsaaltZuruu', 'ShiljuuljAvakh');
 const tooniiUngutei = bagts('ShiljiltKhudulguunAvakh', 'BagtsBaraaKhuleenAvakhToo');
 const khuleenAvakh = bagts(
@@ -43,6 +50,8 @@ const engiinTsonkhgui = bagts(
   'OronNutgiinKhurgelt',
   'OronNutgiinKhurgeltAvakh',
   'OronNutgiinKhurgeltGargakh',
+  'KhurgeltiinBorluulaltAvakh',
+  'KhurgeltiinBorluulaltUgukh',
 );
 
 export const darjBolokhEsekh = (khoch: string): boolean =>
@@ -72,6 +81,7 @@ export interface BarimtiinMuriinKharagdats {
 
 function tooOlokh(baraa: Baraa, uurchlugdsun: Baraa | undefined, khoch: string): Too {
   if (butsaaltEsekh(khoch)) return baraa.butsaakhToo ?? 0;
+  if (khurgeltiinBorluulaltEsekh(khoch)) return baraa.ugukhToo ?? 0;
   const mur = uurchlugdsun ?? baraa;
   if (mashinEsekh(khoch)) return mur.too ?? 0;
   return (khuleenAvakhEsekh(khoch) ? mur.avsanToo : mur.gargasanToo) ?? 0;
@@ -80,12 +90,16 @@ function tooOlokh(baraa: Baraa, uurchlugdsun: Baraa | undefined, khoch: string):
 function uldegdelOlokh(baraa: Baraa, khoch: string, buleg?: Buleg): BarimtiinMuriinKharagdats['uldegdel'] {
   if (butsaaltEsekh(khoch) || khuleenAvakhEsekh(khoch) || khurgekhEsekh(khoch) || checklekhEsekh(khoch))
     return null;
+  if (khurgeltiinBorluulaltEsekh(khoch)) return null;
   const bolomjit = baraa.bolomjitUldegdel ?? 0;
   const uldegdel = khoch === 'ShuudBorluulaltiinToo' ? bolomjit : (baraa.uldegdel ?? bolomjit);
   const yalgaatai = tooBolgokh(uldegdel) !== tooBolgokh(bolomjit);
   return {
     uldegdel: formatNumber(uldegdel),
-    bolomjit: yalgaatai && buleg === 'AguulakhiinNyarav' ? formatNumber(bolomjit) : null,
+    bolomjit:
+      yalgaatai && buleg === 'AguulakhiinNyarav' && khoch !== 'BagtsZadlakhKhuselt'
+        ? formatNumber(bolomjit)
+        : null,
   };
 }
 

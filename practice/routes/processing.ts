@@ -1,0 +1,182 @@
+import { customers } from '../data/customers';
+import {
+  allDocuments,
+  cancel,
+  type Document,
+  decide,
+  documentOf,
+  type Line,
+  moveStock,
+} from '../data/documents';
+import { type Handler, type PracticeRequest, type QueryHandler, Refusal } from '../types';
+
+type Body = Record<string, unknown>;
+
+const bodyOf = ({ body }: PracticeRequest) => (body && typeof body === 'object' ? body : {}) as Body;
+
+function known(document: Document | undefined): Document {
+  if (!document) throw new Refusal('Баримт олдсонгүй');
+  return document;
+}
+const byCode: Handler = (request) => known(documentOf(bodyOf(request).barimtiinKhoch)).lines;
+
+/** The storekeeper's queues name a document by its code, its flow or its loading. */
+const asked: Handler = (request) => {
+  const { barimtiinKhoch, ursgaliinTulkhuur, achiltiinKhoch, khurgegdekhOgnoo } = bodyOf(request);
+  return known(
+    allDocuments().find((document) => {
+      if (barimtiinKhoch) return document.code === barimtiinKhoch;
+      if (ursgaliinTulkhuur) return document.flow === ursgaliinTulkhuur;
+      return (
+        (document.loading === achiltiinKhoch && document.day === khurgegdekhOgnoo) ||
+        (!!achiltiinKhoch && document.row.udk === achiltiinKhoch)
+      );
+    }),
+  ).lines;
+};
+
+/** One line for each package, its quantities in boxes: how distributors take goods over. */
+const byPackage = (lines: readonly Line[]): object[] =>
+  lines.flatMap((line) => {
+    const packages = (line.savlagaanuud as (Line & { khoch: string })[] | null)?.filter(({ too }) => too > 0);
+    if (!packages?.length) return line;
+    return packages.map(({ khoch, ner, khairtsganDakhiToo, too, uldegdelKhutlukhEsekh }) => ({
+      ...line,
+      savlagaanuud: null,
+      savlagaaniiKhoch: khoch,
+      savlagaaniiNer: ner,
+      ekhSavlagaaniiKhoch: khoch,
+      khairtsganDakhiToo,
+      uldegdelKhutlukhEsekh,
+      gargakhToo: too,
+      gargasanToo: too,
+      avakhToo: too,
+      avsanToo: too,
+      niitDun: line.negjUne * Number(khairtsganDakhiToo) * too,
+    }));
+  });
+
+const loadingOf = (loading: unknown) =>
+  known(
+    allDocuments().find((each) => each.queue === 'TugeegchiinAguulakhiinToo' && each.loading === loading),
+  );
+
+/** The decided lines are stored, their goods move, and nobody has to decide any longer. */
+function approve(document: Document, lines?: unknown): string {
+  const before = document.lines;
+  if (Array.isArray(lines) && lines.length > 0) document.lines = lines as Line[];
+  if (!moveStock(document)) {
+    document.lines = before;
+    throw new Refusal('Барааны үлдэгдэл хүрэлцэхгүй байна');
+  }
+  decide(document, 'Amjilttai');
+  return 'Amjilttai';
+}
+const approves: Handler = (request) => {
+  const { barimtiinKhoch, baraanuud } = bodyOf(request);
+  return approve(known(documentOf(barimtiinKhoch)), baraanuud);
+};
+const approvesWhole: Handler = (request) => approve(known(documentOf(bodyOf(request).barimtiinKhoch)));
+
+/** A transfer between distributors comes as a list of barcodes. */
+const transfers =
+  (queue: 'ShiljuuljUgukh' | 'ShiljuuljAvakh'): Handler =>
+  ({ body }) => {
+    if (!Array.isArray(body) || body.length === 0) throw new Refusal('Баримтад бараа алга байна', 400);
+    const [{ khuleenAvagchiinKhoch, khuseltGargagchiinKhoch }] = body as Body[] as [Body];
+    const document = known(
+      allDocuments().find(
+        (each) =>
+          each.queue === queue &&
+          (queue === 'ShiljuuljUgukh'
+            ? each.row.khuleenAvagchiinKhoch === khuleenAvagchiinKhoch
+            : each.row.khuseltGargagchiinKhoch === khuseltGargagchiinKhoch),
+      ),
+    );
+    return approve(document);
+  };
+
+export const routes: Record<string, Handler> = {
+  // The lines of a waiting document.
+  'zmstg/fex/tabakhbbjpaya': asked,
+  bts_barimtiinZadargaaAvya: byCode,
+  bts_tugeegcheesAguulakhiinKhudulguuniiZadargaaAvya: byCode,
+  bts_tugeegcheesAguulakhiinKhudulguuniiZuruuniiZadargaaAvya: byCode,
+  'zmstg/fex/tkhbutsbjpaya': byCode,
+  'zmstg/fex/tabtkhbbjaya': ({ query }) => byPackage(loadingOf(query.get('achiltiinKhoch')).lines),
+  'zmstg/fex/tabtkhbkhbjaya': ({ query }) =>
+    known(
+      allDocuments().find(
+        (each) =>
+          each.customer === query.get('khariltsagchiinKhoch') &&
+          each.queue?.startsWith('KhurgeltiinBorluulalt'),
+      ),
+    ).lines,
+  'zmstg/fex/zshuubjaya': (request) => {
+    const { khuleenAvagch, khuseltGargagch } = bodyOf(request);
+    const document = allDocuments().find(({ queue, row }) =>
+      khuleenAvagch
+        ? queue === 'ShiljuuljUgukh' && row.khuleenAvagchiinKhoch === khuleenAvagch
+        : queue === 'ShiljuuljAvakh' && row.khuseltGargagchiinKhoch === khuseltGargagch,
+    );
+    return byPackage(known(document).lines);
+  },
+  /** Three customers who ordered the goods of a loading between them. */
+  'zmstg/fex/ngtubzkhja': (request) => {
+    const { achiltiinKhoch, baarKodniiKhoch, savlagaaniiKhoch, khaikhUtga } = bodyOf(request);
+    const line = byPackage(loadingOf(achiltiinKhoch).lines).find(
+      (each) =>
+        (each as Line).baarKodniiKhoch === baarKodniiKhoch &&
+        (!savlagaaniiKhoch || (each as Line).savlagaaniiKhoch === savlagaaniiKhoch),
+    ) as Line | undefined;
+    const ordered = Number(line?.gargakhToo ?? 0);
+    const parts = [Math.ceil(ordered / 2), Math.floor(ordered / 4)];
+    return customers
+      .slice(0, 3)
+      .map(({ code, name }, index) => ({
+        barimtiinKhoch: `${achiltiinKhoch}-${code}`,
+        khariltsagchiinKhoch: code,
+        khariltsagchiinNer: name,
+        niitToo: parts[index] ?? ordered - parts[0]! - parts[1]!,
+        uurchlugdsunToo: null,
+        tuvshin: index + 1,
+      }))
+      .filter(
+        ({ niitToo, khariltsagchiinNer }) =>
+          niitToo > 0 && khariltsagchiinNer.toLowerCase().includes(String(khaikhUtga ?? '').toLowerCase()),
+      );
+  },
+
+  // Approved.
+  'zmstg/fex/nyabarkhaya': approves,
+  'zmstg/fex/tugbarkhaya': approves,
+  bts_tugeegcheesAguulakhiinKhudulguunBatlaya: approves,
+  bts_tugeegcheesAguulakhiinKhudulguuniiZuruuBatlaya: approves,
+  'zmstg/fex/tkhbutsbbaya': approves,
+  'zmstg/fex/uzbmkhaya': approvesWhole,
+  bts_tugeegcheesAguulakhSavlagaaBatlaya: approvesWhole,
+  'zmstg/fex/onkhbudkha': approvesWhole,
+  bts_oronNutagOrlogodokhNyaravKhadgalya: (request) =>
+    approve(
+      known(
+        allDocuments().find(
+          (each) => each.queue === 'ONBOrlogodokhToo' && each.loading === bodyOf(request).achiltiinKhoch,
+        ),
+      ),
+    ),
+  'zmstg/fex/zshgkhaya': transfers('ShiljuuljUgukh'),
+  'zmstg/fex/zshgkhulaya': transfers('ShiljuuljAvakh'),
+};
+
+export const queries: Record<string, QueryHandler> = {
+  butsaaltiinShaltgaanuud: ({ barimtiinKhoch }) =>
+    known(documentOf(barimtiinKhoch)).lines.map((line, index) => ({
+      BAARKODNIIKHOCH: line.baarKodniiKhoch,
+      SHALTGAAN: index % 2 === 0 ? 'Хугацаа дууссан' : 'Гэмтэлтэй',
+      BUTSAAKHTOO: line.too,
+    })),
+  khudulguuniiKhuseltUstgakh: ({ ursgaliinTulkhuur }) => {
+    cancel(known(allDocuments().find(({ flow }) => flow === ursgaliinTulkhuur)));
+    return [];
+  },
+};

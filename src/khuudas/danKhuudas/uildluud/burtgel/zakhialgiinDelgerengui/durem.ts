@@ -1,0 +1,179 @@
+/** What a line of a waiting document is known by, what is on a page, and why the document can't be approved yet. */
+import {
+  findIndexNukhtsul_ekhlekhDuusakhKhugatsaa,
+  findIndexNukhtsul_savBaglaa,
+} from '#/goods_model/adilkhan';
+import { negEsekh, tegEsekh, tooBolgokh, tooNemekh, tooNiilber } from '#/goods_model/too';
+import type { Baraa, BaraaniiTurul } from '#/goods_model/turul';
+import { zadargaaBuglugdujDunTentssenEsekhShalguur_Nyarav_pro } from '#/goods_model/zadargaaShalgakh_nyarav';
+import { khochNerKharuulakhFunc } from '#/khuudas/bureldekhuunKheseg';
+import {
+  type BolovsruulakhBarimt,
+  type BolovsruulakhKhoch,
+  KHOCHUUD,
+  savlagaagaarMurteiEsekh,
+} from './khochuud';
+
+export const KHUUDASNII_MUR = 25;
+
+const savlagaa = ({ savlagaaniiKhoch, khairtsganDakhiToo }: Baraa) => ({
+  khoch: savlagaaniiKhoch,
+  khairtsganDakhiToo,
+});
+
+export const findIndexNukhtsul =
+  (khoch: BolovsruulakhKhoch) =>
+  (a: Baraa, b: Baraa): boolean =>
+    a.baarKodniiKhoch === b.baarKodniiKhoch &&
+    findIndexNukhtsul_ekhlekhDuusakhKhugatsaa(a, b) &&
+    (!savlagaagaarMurteiEsekh(khoch) || findIndexNukhtsul_savBaglaa(savlagaa(a), savlagaa(b)));
+
+const nerAvya = (baraa: Baraa): string => baraa.ner ?? baraa.baarKodniiNer ?? '';
+
+/** Names ignore case, barcodes are digits. */
+export function murKhaikh(baraanuud: readonly Baraa[], khaikhUtga: string): Baraa[] {
+  if (!khaikhUtga) return [...baraanuud];
+  const ner = khaikhUtga.toLowerCase();
+  return baraanuud.filter(
+    (baraa) =>
+      baraa.baarKodniiKhoch.includes(khaikhUtga) ||
+      (baraa.baarKodniiNer ?? baraa.ner ?? '').toLowerCase().includes(ner),
+  );
+}
+
+export interface Tatgalzal {
+  text: string;
+  /** The line that is to blame; the whole document without one. */
+  index?: number;
+  turul?: 'ankhaaruulga';
+}
+
+const ZADARGAANII_UG: { readonly [T in BaraaniiTurul]?: string } = {
+  baraa_duusakhOgnoo: 'дуусах огноо',
+  baraa_duusakhKhugatsaa: 'дуусах огноо',
+  baraa_engiin_savBaglaa: 'сав баглаа',
+  baraa_savBaglaa: 'сав баглаа болон дуусах огноо',
+  baraa_tsuvral: 'цуврал',
+  baraa_tsuvral_savBaglaaTsuvraltai: 'сав баглаа болон цуврал',
+  baraa_duusakhOgnoo_savBaglaaTsuvraltai: 'сав баглаа болон цуврал',
+  baraa_savBaglaaTsuvraltai: 'сав баглаа болон цуврал',
+  baraa_tsuvral_savBaglaa: 'сав баглаа болон цуврал',
+};
+
+type MuriinShalguur = (baraa: Baraa) => string | null;
+
+const uldegdelShalgakh =
+  (khoch: BolovsruulakhKhoch): MuriinShalguur =>
+  (baraa) => {
+    const { shiidver, uldegdel } = KHOCHUUD[khoch];
+    const too = tooBolgokh(baraa[shiidver]);
+    const baigaa =
+      uldegdel === 'uldegdel' ? (baraa.uldegdel ?? baraa.bolomjitUldegdel) : baraa.bolomjitUldegdel;
+    if (too <= 0 || tooBolgokh(baigaa) >= too) return null;
+    return `${khochNerKharuulakhFunc(baraa.khoch ?? baraa.baarKodniiKhoch, nerAvya(baraa))} барааны үлдэгдэл хүрэхгүй байна.`;
+  };
+
+const dunTaarsanEsekh = (baraa: Baraa, khoch: BolovsruulakhKhoch): boolean =>
+  zadargaaBuglugdujDunTentssenEsekhShalguur_Nyarav_pro(baraa, khoch).dunTaarsan;
+
+/** Lots and serials must add up whatever the stock: goods that have run out come in dated too. */
+const zadlakhKhuseltShalgakh: MuriinShalguur = (baraa) => {
+  const turul = baraa.fex_baraaniiTurul;
+  if (turul !== 'baraa_duusakhOgnoo' && turul !== 'baraa_tsuvral') return null;
+  const murnuud = turul === 'baraa_tsuvral' ? baraa.tsuvraluud : baraa.mushgultuud;
+  if (tooNiilber(murnuud, (mur) => mur.too) === tooBolgokh(baraa.gargasanToo)) return null;
+  return `${nerAvya(baraa)} барааны задаргаа мэдээлэл тодорхойгүй байна.`;
+};
+
+/** What a distributor takes less than was ordered must have been taken off somebody's order. */
+export const khuvaarilsanEsekh = ({ gargakhToo, gargasanToo, uurchlultuud }: Baraa): boolean => {
+  const zuruu = tooNemekh(gargakhToo, -tooBolgokh(gargasanToo));
+  return zuruu === 0 || (!!uurchlultuud && tooNiilber(uurchlultuud, ({ too }) => too) === zuruu);
+};
+
+const khuvaarilaltShalgakh: MuriinShalguur = (baraa) => {
+  if (khuvaarilsanEsekh(baraa)) return null;
+  const savlagaatai = baraa.savlagaaniiKhoch ? ` -  "${baraa.savlagaaniiNer}" сав баглаатай ` : '';
+  return `"${nerAvya(baraa)}"${savlagaatai} барааны захиалгын тоо зөрүүтэй тул шийдвэрлэнэ үү!`;
+};
+
+const tugsgulShalgakh =
+  (khoch: BolovsruulakhKhoch): MuriinShalguur =>
+  (baraa) => {
+    const { shiidver, zadargaa } = KHOCHUUD[khoch];
+    if (tegEsekh(baraa.uldegdel) && tooBolgokh(baraa[shiidver]) > 0)
+      return `${nerAvya(baraa)} барааны үлдэгдэл хүрэхгүй байгаа тул бусад агуулахаас "шилжилт хөдөлгөөнөөр" орлого авна уу.`;
+    const ug = zadargaa === 'bukh' && baraa.fex_baraaniiTurul && ZADARGAANII_UG[baraa.fex_baraaniiTurul];
+    if (!ug || dunTaarsanEsekh(baraa, khoch)) return null;
+    return `"${baraa.baarKodniiKhoch} - ${nerAvya(baraa)}" барааны ${ug} тохируулна уу.`;
+  };
+
+/** The first reason why the document can't be approved as it stands; null when it can. */
+export function batlakhBolomjguiShaltgaan(
+  khoch: BolovsruulakhKhoch,
+  barimt: BolovsruulakhBarimt,
+  baraanuud: readonly Baraa[],
+  tugeegchEsekh: boolean,
+): Tatgalzal | null {
+  const { uldegdel, zadargaa, tegUldegdelShalgakh, khariltsagchdadKhuvaarilakh } = KHOCHUUD[khoch];
+  const ekhniikh = (shalguur: MuriinShalguur): Tatgalzal | null => {
+    for (const [index, baraa] of baraanuud.entries()) {
+      const text = shalguur(baraa);
+      if (text) return { text, index };
+    }
+    return null;
+  };
+  if (baraanuud.length === 0 && (uldegdel || zadargaa || (khariltsagchdadKhuvaarilakh && tugeegchEsekh)))
+    return { text: 'Батлах бараа алга байна.' };
+  if (uldegdel) {
+    const dutuu = ekhniikh(uldegdelShalgakh(khoch));
+    if (dutuu) return dutuu;
+  }
+  if (khoch === 'BagtsZadlakhKhuselt') return ekhniikh(zadlakhKhuseltShalgakh);
+  if (khariltsagchdadKhuvaarilakh) {
+    // Only the distributor answers for the customers' orders.
+    if (!tugeegchEsekh) return null;
+    if (khoch === 'TugeegchiinAguulakhiinToo') {
+      if (barimt.tuluv && barimt.tuluv !== 'KhuleenAvya')
+        return { text: 'Нярав гаргаагүй бараануудыг авах боломжгүй!' };
+      const ognoogui = ekhniikh((baraa) =>
+        negEsekh(baraa.duusakhKhugatsaataiEsekh) &&
+        tooBolgokh(baraa.gargasanToo) > 0 &&
+        !baraa.mushgultuud?.length
+          ? `${nerAvya(baraa)} барааны дуусах огноо тодорхойгүй байна.`
+          : null,
+      );
+      if (ognoogui) return ognoogui;
+    }
+    const khuvaarilaagui = ekhniikh(khuvaarilaltShalgakh);
+    if (khuvaarilaagui) return { ...khuvaarilaagui, turul: 'ankhaaruulga' };
+  }
+  return tegUldegdelShalgakh ? ekhniikh(tugsgulShalgakh(khoch)) : null;
+}
+
+/** A changed quantity, on a copy: the line itself changes with its reasons alone. */
+export function tooOruulakh(baraa: Baraa, too: number, khoch: BolovsruulakhKhoch): Baraa {
+  const { tuluvluguu, shiidver } = KHOCHUUD[khoch];
+  return {
+    ...structuredClone(baraa),
+    [shiidver]: too,
+    shaltgaanaarKhasagdsan: tooNemekh(baraa[tuluvluguu], -too),
+  };
+}
+
+/** The line takes over what was decided on its copy. */
+export function shiidveriigAvakh(mur: Baraa, uurchlugdsun: Baraa, khoch: BolovsruulakhKhoch): void {
+  const { shiidver } = KHOCHUUD[khoch];
+  const { savlagaanuud, mushgultuud, tsuvraluud, shaltgaanaarKhasagdsan } = uurchlugdsun;
+  Object.assign(mur, {
+    savlagaanuud,
+    mushgultuud,
+    tsuvraluud,
+    shaltgaanaarKhasagdsan,
+    [shiidver]: uurchlugdsun[shiidver],
+    sergeekh: new Date(),
+  });
+  // Nothing is taken off anybody's order any longer.
+  if (savlagaagaarMurteiEsekh(khoch) && tooBolgokh(mur.gargasanToo) === tooBolgokh(mur.gargakhToo))
+    mur.uurchlultuud = null;
+}

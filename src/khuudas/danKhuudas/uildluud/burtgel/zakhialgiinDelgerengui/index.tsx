@@ -1,0 +1,408 @@
+import Feather from '@expo/vector-icons/Feather';
+import { useEffect, useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { baraandShaltgaanSongokhBeldets } from '#/goods_model/khuudasNeekh';
+import { tooBolgokh, tooNiilber } from '#/goods_model/too';
+import type { Baraa } from '#/goods_model/turul';
+import {
+  BaraaniiKharagdakhZagvar_ShiidverlekhBarimttaiKhariltsakh,
+  type ShiidverlekhUildel,
+} from '#/goods_rows/barimtiinMur/shiidverlekh';
+import { BaraaniiKharagdakhZagvar_tugeegch_savBaglaa } from '#/goods_rows/savlagaaniiMur';
+import type { SavlagaaniiMur } from '#/goods_rows/turul';
+import {
+  EngiinKhailt_gadnaastate,
+  IkhBieScrollFlashJagsaalt,
+  TolgoiEngiin,
+  Tovch,
+  WEMText,
+} from '#/khuudas/bureldekhuunKheseg';
+import { Darakh } from '#/khuudas/bureldekhuunKheseg/darakh';
+import type { JagsaaltiinScroll } from '#/khuudas/bureldekhuunKheseg/jagsaalt/ikhBieScrollJagsaalt';
+import { useZurguud, ZuragtaiMur } from '#/khuudas/bureldekhuunKheseg/jagsaalt/mur';
+import { ShaltgaanBichikhTsonkh } from '#/khuudas/bureldekhuunKheseg/shaltgaanBichikhTsonkh';
+import { UneSolikhTsonkh } from '#/khuudas/bureldekhuunKheseg/uneSolikhTsonkh';
+import { KHURELTSEKH_KHEMJEE, UNGU, USEG, ZAI } from '#/khuudas/bureldekhuunKheseg/ungu';
+import { asuuya } from '#/platform/sanuulga';
+import { APPZAM } from '#/server_client/appzam';
+import { negUdaaKhiiye } from '#/server_client/khariu';
+import { neekh, sergeejButsakh, utgaarIrsenZamiigNeekh } from '#/server_client/khudulguun';
+import { sonorduulgaKharuulakh, tuluvAvya } from '#/server_client/tuluv';
+import { TooOruulakhTsonkh } from '../../baraa/tooOruulakhTsonkh';
+import { KhadgalaltiinUrDunTsonkhniiAjillagaa } from '../khadgalaltiinUrDunTsonkh';
+import {
+  type ButsaaltiinShaltgaan,
+  butsaaltiinBaraaniiShaltgaanAvya,
+  khudulguunGargakhKhuselt_Ustgakh,
+} from './achaallakh';
+import { type UurchilsunUne, uneUurchlukh, uurchilsunUneniiIndex } from './biye';
+import { batlakhBolomjguiShaltgaan, KHUUDASNII_MUR, murKhaikh, type Tatgalzal, tooOruulakh } from './durem';
+import { type DelgerenguiDamjuulakhUtga, KHOCHUUD, savlagaagaarMurteiEsekh } from './khochuud';
+import { OnlineZakhialgiinTugeegchMedeelel, TUGEEGCHGUI } from './onlineTugeegch';
+import { batlaya, dakhinShalguulya, oronNutgiinKhurgeltAvya } from './shiidver';
+import { Tovchlol } from './tovchlol';
+import { useMurnuud } from './useMurnuud';
+
+declare module '#/server_client/khudulguun' {
+  interface KhuudasniiParams {
+    '/danKhuudas/uildluud/burtgel/zakhialgiinDelgerengui': undefined;
+  }
+}
+
+const { ShiidverlekhBarimtuud, ZakhialgiinDelgerengui: ENE_KHUUDAS } = APPZAM.UILDLUUD;
+/** One decision at a time. */
+const SHIIDVER = 'barimtShiidverlekh';
+
+/** One waiting document: its lines are checked and changed, then it is approved, sent back or taken over. */
+export default function ZakhialgiinDelgerengui() {
+  // The opener leaves the document here; other screens may use the place before this one closes.
+  const [{ khargalzakhMedeelel: barimt, turuliinKhoch: khoch, garchig, butsakhKhuudas }] = useState(
+    () => tuluvAvya().zakhialgiinDelgerengui_damjuulakhUtga as unknown as DelgerenguiDamjuulakhUtga,
+  );
+  const { shiidver, tuluvluguu, butsaakhEsekh, baruunTovch } = KHOCHUUD[khoch];
+  const buleg = tuluvAvya().khandakhErkh?.buleg;
+
+  const murnuud = useMurnuud(khoch, barimt);
+  const { baraanuud } = murnuud;
+  const [shaltgaanuud, setShaltgaanuud] = useState<ButsaaltiinShaltgaan[]>([]);
+  const [unenuud, setUnenuud] = useState<UurchilsunUne[]>([]);
+  const [khaikhUtga, setKhaikhUtga] = useState('');
+  const [khuudas, setKhuudas] = useState(0);
+  const [tsonkh, setTsonkh] = useState<'too' | 'une' | 'butsaakh' | 'tugeegch' | null>(null);
+  const [songogdsonBaraa, setSongogdsonBaraa] = useState<Baraa | null>(null);
+  const [butsaakhShaltgaan, setButsaakhShaltgaan] = useState('');
+  const [tugeegch, setTugeegch] = useState(TUGEEGCHGUI);
+  const [urDun, setUrDun] = useState<{ ankhaaruulga: string | null } | null>(null);
+
+  const zurguud = useZurguud(false);
+  const jagsaalt = useRef<JagsaaltiinScroll<Baraa>>(null);
+  /** The row that comes into view once its page is shown. */
+  const [kharuulakhMur, setKharuulakhMur] = useState<{ mur: number } | null>(null);
+
+  useEffect(() => {
+    if (khoch === 'Butsaalt' && buleg === 'BorluulaltiinManager')
+      butsaaltiinBaraaniiShaltgaanAvya(barimt).then(setShaltgaanuud);
+  }, []);
+  useEffect(() => {
+    if (kharuulakhMur)
+      jagsaalt.current?.scrollToIndex({ index: Math.max(kharuulakhMur.mur - 1, 0), animated: true });
+  }, [kharuulakhMur]);
+
+  const butsya = () => sergeejButsakh(butsakhKhuudas || ShiidverlekhBarimtuud);
+
+  function khuudasSolikh(shine: number) {
+    setKhuudas(shine);
+    jagsaalt.current?.scrollToOffset({ offset: 0, animated: false });
+  }
+
+  const tsonkhNeekh = (uildel: ShiidverlekhUildel, baraa: Baraa) => {
+    const neekhTsonkh = (ner: 'too' | 'une') => {
+      setSongogdsonBaraa(baraa);
+      setTsonkh(ner);
+    };
+    const { shaltgaanKhadgalakh } = murnuud;
+    switch (uildel) {
+      case 'khariltsagchiinZakhialgaZasakh':
+        return neekh(APPZAM.UILDLUUD.KhariltsagchiinBaraaniiTooKhemjeeUurchlukh, {
+          songogdsonBaraa: baraa,
+          achiltiinKhoch: khoch === 'ShiljuuljUgukh' ? barimt.khuuchinAchiltiinKhoch : barimt.achiltiinKhoch,
+          aguulakhiinKhoch: barimt.aguulakhiinKhoch ?? null,
+          khuvaarilakh: (khuvaarilsan) =>
+            murnuud.uurchlukh(khuvaarilsan, (mur) => {
+              mur.uurchlultuud = khuvaarilsan.uurchlultuud;
+            }),
+          turuliinKhoch: khoch,
+        });
+      case 'baraa_engiin':
+        return neekhTsonkh('too');
+      case 'negjUneUurchlukh':
+        return neekhTsonkh('une');
+      case 'shaltgaanuud':
+        return baraandShaltgaanSongokhBeldets({
+          baraa,
+          navigation: neekh,
+          shaltgaanKhadgalakh,
+          turuliinKhoch: khoch,
+        });
+    }
+    const damjuulakhUtga = { songogdsonBaraa: baraa, barimt, etsegKhuudas: ENE_KHUUDAS };
+    if (khoch === 'BagtsZadlakhKhuselt' && (uildel === 'baraa_duusakhOgnoo' || uildel === 'baraa_tsuvral'))
+      return neekh(APPZAM.UILDLUUD.BaraaniiZadargaa_busad, {
+        sergeekh: new Date(),
+        ajillakhGorim: uildel,
+        damjuulakhUtga,
+        uurchlultteiBaraanuud: baraanuud,
+        setuurchlultteiBaraanuud: murnuud.baraanuudSolikh,
+        turuliinKhoch: khoch,
+        gorim: 'kheviin',
+        khyazgaarlakhNiitToo: baraa.gargakhToo,
+      });
+    neekh(APPZAM.UILDLUUD.BaraaniiZadargaa_undsen, {
+      sergeekh: new Date(),
+      ajillakhGorim: uildel,
+      damjuulakhUtga,
+      etsegIndex: baraanuud.indexOf(baraa),
+      uurchlultteiBaraanuud: baraanuud,
+      setuurchlultteiBaraanuud: murnuud.baraanuudSolikh,
+      shaltgaanKhadgalakh,
+      turuliinKhoch: khoch,
+    });
+  };
+
+  function baraandUurchlultOruulakh(baraa: Baraa, too: number) {
+    const uurchlugdsun = tooOruulakh(baraa, too, khoch);
+    const dutuu = tooBolgokh(baraa[tuluvluguu]) - too;
+    const shaltgaantai =
+      too === tooBolgokh(baraa[shiidver]) && tooNiilber(baraa.shaltgaanuud, (each) => each.too) === dutuu;
+    if (dutuu === 0 || shaltgaantai)
+      murnuud.uurchlukh(baraa, (mur) => Object.assign(mur, uurchlugdsun, { sergeekh: new Date() }));
+    else
+      baraandShaltgaanSongokhBeldets({
+        baraa: uurchlugdsun,
+        navigation: neekh,
+        shaltgaanKhadgalakh: murnuud.shaltgaanKhadgalakh,
+        butsakhTovchgui: true,
+        turuliinKhoch: khoch,
+      });
+  }
+
+  function msgKharuuljZogsookh({ text, index = 0, turul }: Tatgalzal) {
+    sonorduulgaKharuulakh('Батлах боломжгүй', text, turul ?? 'aldaa');
+    setKhuudas(Math.floor(index / KHUUDASNII_MUR));
+    setKharuulakhMur({ mur: index % KHUUDASNII_MUR });
+  }
+
+  async function batlakh() {
+    if (!(await asuuya('', 'Тухайн баримтыг батлахдаа итгэлтэй байна уу?'))) return;
+    setKhaikhUtga('');
+    tuluvAvya().sonorduulgaKhaakh?.();
+    const tatgalzal = batlakhBolomjguiShaltgaan(khoch, barimt, baraanuud, buleg === 'Tugeegch');
+    if (tatgalzal) msgKharuuljZogsookh(tatgalzal);
+    else if (khoch === 'OnlineZakhialgiinToo') setTsonkh('tugeegch');
+    else khadgalakh(tugeegch);
+  }
+
+  const khadgalakh = (khurgekhTugeegch: typeof tugeegch) =>
+    negUdaaKhiiye(SHIIDVER, async () => {
+      const khariu = await batlaya(khoch, {
+        barimt,
+        baraanuud,
+        unenuud,
+        beldsenToo: murnuud.beldsenToo ?? 0,
+        tugeegch: khurgekhTugeegch,
+      });
+      if (khariu === 'sergeekh') butsya();
+      else setUrDun(khariu);
+    });
+
+  function dakhinShalguulakh() {
+    const shaltgaan = butsaakhShaltgaan.trim();
+    if (!shaltgaan) return sonorduulgaKharuulakh('Анхаар', 'Шалтгаан бичнэ үү!');
+    setTsonkh(null);
+    negUdaaKhiiye(SHIIDVER, async () => {
+      if (await dakhinShalguulya(khoch, barimt, shaltgaan)) sergeejButsakh(ShiidverlekhBarimtuud);
+    });
+  }
+
+  function oronNutagtKhuvaarilakh() {
+    if (buleg !== 'Tugeegch' && buleg !== 'AmbaariinTugeegch')
+      return utgaarIrsenZamiigNeekh(APPZAM.UILDLUUD.MashiniiJagsaalt, {
+        khargalzakhMedeelel: barimt,
+        turuliinKhoch: khoch,
+      });
+    negUdaaKhiiye(SHIIDVER, async () => {
+      if (!(await oronNutgiinKhurgeltAvya(barimt))) return;
+      sonorduulgaKharuulakh('Амжилттай', 'Хүлээн авлаа.', 'amjilttai');
+      sergeejButsakh(ShiidverlekhBarimtuud);
+    });
+  }
+
+  async function barimtUstgakhEsekh() {
+    if (!(await asuuya('', 'Хөдөлгөөний хүсэлт утсгахдаа итгэлтэй байна уу?'))) return;
+    negUdaaKhiiye(SHIIDVER, async () => {
+      if (await khudulguunGargakhKhuselt_Ustgakh(barimt)) butsya();
+    });
+  }
+
+  const khuudasniiToo = Math.ceil(baraanuud.length / KHUUDASNII_MUR);
+  const tomKhuudaslalt = khuudasniiToo > 1 && (
+    <Khuudaslalt {...{ khuudas, khuudasniiToo }} solikh={khuudasSolikh} />
+  );
+  const kharuulakhJagsaalt = murKhaikh(baraanuud, khaikhUtga).slice(
+    khuudas * KHUUDASNII_MUR,
+    (khuudas + 1) * KHUUDASNII_MUR,
+  );
+  const mur = ({ item: baraa, index }: { item: Baraa; index: number }) =>
+    khoch === 'TugeegcheesAguulakhSavlagaa' ? (
+      <BaraaniiKharagdakhZagvar_tugeegch_savBaglaa
+        ugugdul={baraa as SavlagaaniiMur}
+        index={index}
+        refs={[]}
+        turuliinKhoch={khoch}
+        undsenUildluud={{ tsugluulsanBaraa: baraanuud as SavlagaaniiMur[] }}
+      />
+    ) : (
+      <ZuragtaiMur
+        Zagvar={BaraaniiKharagdakhZagvar_ShiidverlekhBarimttaiKhariltsakh}
+        utguud={{
+          ugugdul: baraa,
+          turuliinKhoch: khoch,
+          uurchilsunUne: unenuud[uurchilsunUneniiIndex(baraa, unenuud)]?.negjUne ?? null,
+          undsenUildluud: {
+            tsonkhNeekh,
+            barimt,
+            baraaniiShaltgaanuud: shaltgaanuud.filter(
+              (shaltgaan) => shaltgaan.BAARKODNIIKHOCH === baraa.baarKodniiKhoch,
+            ),
+          },
+        }}
+        zurguud={zurguud}
+        zuragtaiUgugdul="zurgiinZam"
+      />
+    );
+
+  return (
+    <View style={{ flex: 1, backgroundColor: UNGU.tsagaan }}>
+      <TolgoiEngiin
+        khuudasniiNer={garchig || 'Захиалгын дэлгэрэнгүй'}
+        onPressLeft={butsya}
+        {...(khoch === 'ShiljiltKhudulguunGargakh' && {
+          onPressRight: barimtUstgakhEsekh,
+          baruunZurag: () => <Feather name="trash-2" size={26} color="red" />,
+          baruunZuragNer: 'Устгах',
+        })}
+      />
+      <Tovchlol khoch={khoch} barimt={barimt} beldsenToo={murnuud.beldsenToo} />
+      <EngiinKhailt_gadnaastate
+        placeholder="Бараа хайх"
+        rxUtga={khaikhUtga}
+        setRxUtga={setKhaikhUtga}
+        onChangeText={() => khuudasSolikh(0)}
+      />
+      {tomKhuudaslalt}
+      <IkhBieScrollFlashJagsaalt
+        jagsaalt={kharuulakhJagsaalt}
+        scrollRef={jagsaalt}
+        jagsaaltDuudajBaina={murnuud.tuluv === 'achaallaj'}
+        amjiltguiEsekh={murnuud.tuluv === 'amjiltgui'}
+        dakhinAsuukh={murnuud.achaalya}
+        guiltAjillakhTutamdFunc={zurguud.khudulsun}
+        tugsguldKharuulakhZagvar={() => <View style={styles.tugsgul}>{tomKhuudaslalt}</View>}
+        renderItem={mur}
+      />
+      {(baruunTovch || butsaakhEsekh) && murnuud.tuluv === 'beldsen' && (
+        <View style={styles.khul}>
+          {butsaakhEsekh && (
+            <Tovch
+              tovchniiNer="Буцаах"
+              tovchDarakh={() => setTsonkh('butsaakh')}
+              tovchniiKhevShinj={{ backgroundColor: '#ffe3e3' }}
+              nerniiKhevShinj={{ color: UNGU.ulaan }}
+              style={styles.tovch}
+            />
+          )}
+          {baruunTovch && (
+            <Tovch
+              tovchniiNer={baruunTovch}
+              tovchDarakh={baruunTovch === 'Батлах' ? batlakh : oronNutagtKhuvaarilakh}
+              style={styles.tovch}
+            />
+          )}
+        </View>
+      )}
+
+      <TooOruulakhTsonkh
+        dialogKharuulakh={tsonkh === 'too'}
+        setdialogKharuulakh={() => setTsonkh(null)}
+        tooUurchlukhTurul="shiidverlekhBaraaniiJagsaalt"
+        songogdsonBaraa={songogdsonBaraa}
+        setsongogdsonBaraa={setSongogdsonBaraa}
+        garchig={songogdsonBaraa?.ner ?? songogdsonBaraa?.baarKodniiNer}
+        turuliinKhoch={khoch}
+        nemeltMedeelel={{
+          uurchlultteiBaraanuud: songogdsonBaraa ? [songogdsonBaraa] : [],
+          setuurchlultteiBaraanuud: () => {},
+          khadgalakhFunc: (_, too) => baraandUurchlultOruulakh(songogdsonBaraa!, too),
+        }}
+      />
+      <UneSolikhTsonkh
+        dialogKharuulakh={tsonkh === 'une'}
+        setdialogKharuulakh={() => setTsonkh(null)}
+        songogdsonBaraa={songogdsonBaraa}
+        setsongogdsonBaraa={setSongogdsonBaraa}
+        uildel={(une, baraa) => {
+          setUnenuud(uneUurchlukh(unenuud, baraa!, une));
+          setTsonkh(null);
+        }}
+      />
+      <ShaltgaanBichikhTsonkh
+        kharuulakh_shaltgaanBichikh={tsonkh === 'butsaakh'}
+        setkharuulakh_shaltgaanBichikh={() => setTsonkh(null)}
+        shaltgaan={butsaakhShaltgaan}
+        setshaltgaan={setButsaakhShaltgaan}
+        uildel={dakhinShalguulakh}
+      />
+      <OnlineZakhialgiinTugeegchMedeelel
+        dialogKharuulakh={tsonkh === 'tugeegch'}
+        setdialogKharuulakh={() => setTsonkh(null)}
+        onlineTugeegchiinMedeelel={tugeegch}
+        uildel={(ner, utas, mashiniiDugaar) => {
+          const khurgekhTugeegch = { ner, utas, mashiniiDugaar };
+          setTugeegch(khurgekhTugeegch);
+          setTsonkh(null);
+          khadgalakh(khurgekhTugeegch);
+        }}
+      />
+      <KhadgalaltiinUrDunTsonkhniiAjillagaa
+        showKhUrDunTsonkh={urDun !== null}
+        setShowKhUrDunTsonkh={() => setUrDun(null)}
+        garchig={
+          savlagaagaarMurteiEsekh(khoch) || khoch === 'ShiljuuljAvakh' ? 'Амжилттай' : 'Амжилттай баталлаа'
+        }
+        ankhaaruulga={urDun?.ankhaaruulga}
+        burtgelDuussan={() => sergeejButsakh(ShiidverlekhBarimtuud)}
+      />
+    </View>
+  );
+}
+
+interface KhuudaslaltProps {
+  khuudas: number;
+  khuudasniiToo: number;
+  solikh: (khuudas: number) => void;
+}
+
+function Khuudaslalt({ khuudas, khuudasniiToo, solikh }: KhuudaslaltProps) {
+  const sum = (ner: 'arrow-left' | 'arrow-right', accessibilityLabel: string, shine: number) => {
+    const bolomjtoi = shine >= 0 && shine < khuudasniiToo;
+    return (
+      <Darakh
+        accessibilityLabel={accessibilityLabel}
+        onPress={() => bolomjtoi && solikh(shine)}
+        style={styles.sum}
+      >
+        <Feather name={ner} size={26} color={bolomjtoi ? UNGU.uildel : '#d0d0d0'} />
+      </Darakh>
+    );
+  };
+  return (
+    <View style={styles.khuudaslalt}>
+      {sum('arrow-left', 'Өмнөх хуудас', khuudas - 1)}
+      <WEMText text={`${khuudas + 1} / ${khuudasniiToo}`} style={{ fontSize: USEG.undsen }} />
+      {sum('arrow-right', 'Дараах хуудас', khuudas + 1)}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  khuudaslalt: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: ZAI.x4 },
+  sum: {
+    width: KHURELTSEKH_KHEMJEE,
+    height: KHURELTSEKH_KHEMJEE,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  tugsgul: { paddingBottom: ZAI.x6 },
+  khul: { flexDirection: 'row', boxShadow: '0 -1px 8px rgba(25, 40, 60, 0.12)' },
+  tovch: { flex: 1 },
+});

@@ -1,0 +1,82 @@
+/** The lines of the document while they are decided: every change makes a new record of its line. */
+import { useEffect, useRef, useState } from 'react';
+import { findIndexNukhtsul_savBaglaa } from '#/goods_model/adilkhan';
+import type { ShaltgaanSongokhParams } from '#/goods_model/khuudasNeekh';
+import type { Baraa, Savlagaa, Shaltgaan } from '#/goods_model/turul';
+import { KhuudasAchaallakhUilchilgee } from '#/server_client/achaallakh';
+import { butsakh } from '#/server_client/khudulguun';
+import { jagsaaltBeldekh } from './achaallakh';
+import { findIndexNukhtsul, shiidveriigAvakh } from './durem';
+import type { BolovsruulakhBarimt, BolovsruulakhKhoch } from './khochuud';
+
+const achaallakh = new KhuudasAchaallakhUilchilgee();
+
+export function useMurnuud(khoch: BolovsruulakhKhoch, barimt: BolovsruulakhBarimt) {
+  const [tuluv, setTuluv] = useState<'achaallaj' | 'beldsen' | 'amjiltgui'>('achaallaj');
+  const [baraanuud, setBaraanuud] = useState<Baraa[]>([]);
+  const [beldsenToo, setBeldsenToo] = useState<number | null>(null);
+  // Screens that were opened from a line answer later.
+  const odoogiin = useRef(baraanuud);
+
+  function baraanuudSolikh(shine: Baraa[]) {
+    odoogiin.current = shine;
+    setBaraanuud(shine);
+  }
+
+  async function achaalya() {
+    setTuluv('achaallaj');
+    achaallakh.achaallajEkhlekh();
+    const achaalal = await jagsaaltBeldekh(khoch, barimt);
+    achaallakh.achaallajDuusakh();
+    if (!achaalal) return setTuluv('amjiltgui');
+    baraanuudSolikh(achaalal.baraanuud);
+    setBeldsenToo(achaalal.beldsenToo);
+    setTuluv('beldsen');
+  }
+  useEffect(() => {
+    achaalya();
+  }, []);
+
+  function uurchlukh(baraa: Baraa, uildel: (mur: Baraa) => void) {
+    const adilkhan = findIndexNukhtsul(khoch);
+    const mur = odoogiin.current.find((each) => adilkhan(each, baraa));
+    if (!mur) return;
+    const shine = { ...mur };
+    uildel(shine);
+    baraanuudSolikh(odoogiin.current.map((each) => (each === mur ? shine : each)));
+  }
+
+  /** The line changes together with the reasons for it. */
+  const shaltgaanKhadgalakh: ShaltgaanSongokhParams['shaltgaanKhadgalakh'] = (
+    songogdsonBaraa,
+    shaltgaanuud,
+    gorim,
+    uildliinDaraaButsakh,
+  ) => {
+    uurchlukh(songogdsonBaraa, (mur) => {
+      shiidveriigAvakh(mur, songogdsonBaraa, khoch);
+      if (gorim === 'baraaniiShaltgaan') mur.shaltgaanuud = shaltgaanuud as Shaltgaan[];
+      else if (gorim === 'savBaglaaniiShaltgaan')
+        mur.savlagaanuud = shaltgaantaiSavlagaanuud(mur.savlagaanuud, shaltgaanuud as Savlagaa[]);
+    });
+    if (uildliinDaraaButsakh) butsakh();
+  };
+
+  return { tuluv, achaalya, baraanuud, baraanuudSolikh, beldsenToo, uurchlukh, shaltgaanKhadgalakh };
+}
+
+/** Each package with the reasons given for it now; those of the others are gone. */
+function shaltgaantaiSavlagaanuud(
+  savlagaanuud: Baraa['savlagaanuud'],
+  shaltgaantai: readonly Savlagaa[],
+): Savlagaa[] {
+  return (savlagaanuud ?? []).map(
+    (savlagaa) =>
+      shaltgaantai.find((each) => findIndexNukhtsul_savBaglaa(each, savlagaa)) ?? {
+        ...savlagaa,
+        shaltgaanuud: null,
+        zurvvToo: null,
+        shaltgaaniiToo: null,
+      },
+  );
+}

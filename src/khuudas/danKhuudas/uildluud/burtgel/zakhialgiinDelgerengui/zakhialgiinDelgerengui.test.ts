@@ -1,0 +1,210 @@
+import type { Baraa } from '#/goods_model/turul';
+import type { Khariu } from '#/server_client/khariu';
+import { baraaniiUldegdelShalgaadBeldekhToogUurchlukh } from './achaallakh';
+import { batlakhBiye, type UurchilsunUne, uneUurchlukh } from './biye';
+import {
+  batlakhBolomjguiShaltgaan,
+  findIndexNukhtsul,
+  murKhaikh,
+  shiidveriigAvakh,
+  tooOruulakh,
+} from './durem';
+import type { BolovsruulakhBarimt, BolovsruulakhKhoch } from './khochuud';
+import { batlaltiinUrDun } from './shiidver';
+
+const mur = (talbaruud: Partial<Baraa>): Baraa => ({ baarKodniiKhoch: '1', ner: 'Сүү', ...talbaruud });
+const ugugdul = (baraanuud: Baraa[], barimt: BolovsruulakhBarimt = {}, unenuud: UurchilsunUne[] = []) => ({
+  barimt,
+  baraanuud,
+  unenuud,
+  beldsenToo: 2,
+  tugeegch: { ner: 'Бат', utas: '99', mashiniiDugaar: '' },
+});
+
+test('bundles are cut down to what the stock is enough for, and say why', () => {
+  const dutuu = mur({
+    gargakhToo: 8,
+    uldegdel: 5,
+    mushgultuud: [
+      { uldegdel: 3, too: 3 },
+      { uldegdel: 4, too: 5 },
+    ],
+  });
+  const khangalttai = mur({ gargakhToo: 12, uldegdel: 20 });
+  expect(baraaniiUldegdelShalgaadBeldekhToogUurchlukh([dutuu, khangalttai], 4)).toBe(2);
+  expect(dutuu).toMatchObject({
+    undsenGargakhToo: 8,
+    gargasanToo: 4,
+    shaltgaanuud: [{ shaltgaan: 'Багцын тоо буурсан', too: 4 }],
+    mushgultuud: [{ too: 3 }, { too: 1 }],
+  });
+  expect(khangalttai).toMatchObject({ gargasanToo: 6 });
+  expect(khangalttai.shaltgaanuud).toBeUndefined();
+  // Approved, the plan is sent as it was.
+  expect(batlakhBiye('BagtsBaraaBeldekhToo', ugugdul([dutuu], { too: 4 }))).toMatchObject({
+    barimtiinTurul: 'BagtsBaraaniiBeltgel',
+    beldsenToo: 2,
+    duusakhKhugatsaataiEsekh: 0,
+    baraanuud: [{ gargakhToo: 8, gargasanToo: 4, shaltgaanaarKhasagdsan: 4 }],
+  });
+});
+
+test('lines of one barcode are told apart by band, and by package where packages have lines of their own', () => {
+  const khairtsag = mur({ savlagaaniiKhoch: 'A', khairtsganDakhiToo: 6 });
+  const zadgai = mur({ savlagaaniiKhoch: 'Zadgai', khairtsganDakhiToo: 1 });
+  expect(findIndexNukhtsul('TugeegchiinAguulakhiinToo')(khairtsag, zadgai)).toBe(false);
+  expect(findIndexNukhtsul('ZakhialgiinBorluulaltiinToo')(khairtsag, zadgai)).toBe(true);
+  expect(findIndexNukhtsul('ZakhialgiinBorluulaltiinToo')(mur({ duusakhKhugatsaa: 30 }), mur({}))).toBe(
+    false,
+  );
+  expect(murKhaikh([mur({ ner: 'ABC' }), mur({ baarKodniiKhoch: 'AB' })], 'ab')).toHaveLength(1);
+});
+
+const ENGIIN = { fex_baraaniiTurul: 'baraa_engiin', gargakhToo: 10, gargasanToo: 10 } as const;
+const SPLIT = { fex_baraaniiTurul: 'baraa_engiin', gargakhToo: 10, gargasanToo: 6 } as const;
+
+test.each<[string, BolovsruulakhKhoch, Partial<Baraa>[], RegExp | null, BolovsruulakhBarimt?]>([
+  [
+    'the available stock',
+    'ZakhialgiinBorluulaltiinToo',
+    [{ ...ENGIIN, uldegdel: 20, bolomjitUldegdel: 9 }],
+    /үлдэгдэл хүрэхгүй байна\.$/,
+  ],
+  ['the stock itself', 'KhurgeltiinZakhialgiinToo', [{ ...ENGIIN, uldegdel: 20, bolomjitUldegdel: 9 }], null],
+  [
+    'packages that do not add up',
+    'KhurgeltiinZakhialgiinToo',
+    [
+      {
+        ...ENGIIN,
+        fex_baraaniiTurul: 'baraa_engiin_savBaglaa',
+        uldegdel: 20,
+        savlagaanuud: [{ khoch: 'A', khairtsganDakhiToo: 6, too: 1 }],
+      },
+    ],
+    /сав баглаа тохируулна уу\.$/,
+  ],
+  ['goods that come in', 'ShiljiltKhudulguunAvakh', [{ ...ENGIIN, avsanToo: 10, uldegdel: 0 }], null],
+  [
+    'what the storekeeper has not issued',
+    'TugeegchiinAguulakhiinToo',
+    [ENGIIN],
+    /^Нярав гаргаагүй/,
+    { tuluv: 'Shine' },
+  ],
+  ['a difference nobody answers for', 'TugeegchiinAguulakhiinToo', [ENGIIN, SPLIT], /тоо зөрүүтэй тул/],
+  [
+    'a difference split in part',
+    'TugeegchiinAguulakhiinToo',
+    [{ ...SPLIT, uurchlultuud: [{ too: 3 }] }],
+    /тоо зөрүүтэй тул/,
+  ],
+  [
+    'a difference split whole',
+    'TugeegchiinAguulakhiinToo',
+    [{ ...SPLIT, uurchlultuud: [{ too: 3 }, { too: 1 }] }],
+    null,
+  ],
+  [
+    'the middle one of three lots',
+    'BagtsZadlakhKhuselt',
+    [3, 2, 3].map((too) => ({
+      fex_baraaniiTurul: 'baraa_duusakhOgnoo',
+      gargasanToo: 3,
+      mushgultuud: [{ too }],
+    })),
+    /задаргаа мэдээлэл тодорхойгүй/,
+  ],
+  ['no lines', 'ZakhialgiinBorluulaltiinToo', [], /бараа алга/],
+])('approval looks at %s', (_, khoch, baraanuud, text, barimt = {}) => {
+  const tatgalzal = batlakhBolomjguiShaltgaan(khoch, barimt, baraanuud.map(mur), true);
+  if (text) expect(tatgalzal?.text).toMatch(text);
+  else expect(tatgalzal).toBeNull();
+  if (baraanuud.length > 1) expect(tatgalzal?.index).toBe(1);
+});
+
+test('a lowered quantity stays on its copy until the reasons are there', () => {
+  const baraa = mur({ gargakhToo: 10, gargasanToo: 10 });
+  const uurchlugdsun = tooOruulakh(baraa, 7, 'ZakhialgiinBorluulaltiinToo');
+  expect(baraa.gargasanToo).toBe(10);
+  shiidveriigAvakh(baraa, uurchlugdsun, 'ZakhialgiinBorluulaltiinToo');
+  expect(baraa).toMatchObject({ gargasanToo: 7, shaltgaanaarKhasagdsan: 3 });
+});
+
+test('changed prices of a return go with their lines; the old price typed again takes the change back', () => {
+  const [suu, talkh] = [mur({ negjUne: 100 }), mur({ baarKodniiKhoch: '2', negjUne: 50 })];
+  const unenuud = uneUurchlukh(uneUurchlukh([], suu, 90), suu, 80);
+  expect(batlakhBiye('Butsaalt', ugugdul([suu, talkh], {}, unenuud))).toMatchObject({
+    baraanuud: [
+      { negjUne: 80, uneUurchlugdsunEsekh: 1 },
+      { negjUne: 50, uneUurchlugdsunEsekh: 0 },
+    ],
+  });
+  expect(uneUurchlukh(unenuud, suu, 100)).toEqual([]);
+});
+
+test('a transfer between distributors is sent by barcode, boxes as pieces', () => {
+  const khairtsag = { savlagaaniiKhoch: 'A', khairtsganDakhiToo: 12 };
+  expect(
+    batlakhBiye(
+      'ShiljuuljUgukh',
+      ugugdul([
+        mur({
+          ...khairtsag,
+          ankhniiGargasanToo: 2,
+          gargasanToo: 1,
+          shaltgaanuud: [{ shaltgaan: 'Гэмтсэн', too: 1 }],
+        }),
+        mur({ ankhniiGargasanToo: 5, gargasanToo: 5 }),
+      ]),
+    ),
+  ).toMatchObject([
+    {
+      ugukhToo: 29,
+      ugsunToo: 17,
+      avakhToo: null,
+      savlagaanuud: [{ khoch: 'A', too: 1 }],
+      shaltgaanuud: [{ too: 1, ...khairtsag }],
+    },
+  ]);
+  const lot = (duusakhOgnoo: string, avsanToo: number) =>
+    mur({
+      ...khairtsag,
+      fex_baraaniiTurul: 'baraa_duusakhOgnoo',
+      duusakhOgnoo,
+      avakhToo: avsanToo,
+      avsanToo,
+    });
+  expect(batlakhBiye('ShiljuuljAvakh', ugugdul([lot('2027-01-01', 1), lot('2027-02-01', 2)]))).toMatchObject([
+    { avsanToo: 36, savlagaanuud: [{ too: 3, mushgultuud: [{ too: 1 }, { too: 2 }] }] },
+  ]);
+});
+
+test('loose goods that a distributor takes over keep their package only beside a box', () => {
+  const zadgai = mur({ savlagaaniiKhoch: 'Zadgai', savlagaaniiNer: 'Задгай' });
+  const biye = (baraanuud: Baraa[]) => batlakhBiye('TugeegchiinAguulakhiinToo', ugugdul(baraanuud));
+  expect(biye([zadgai])).toMatchObject({ baraanuud: [{ savlagaaniiKhoch: null }] });
+  expect(biye([zadgai, mur({ savlagaaniiKhoch: 'A' })])).toMatchObject({
+    baraanuud: [{ savlagaaniiKhoch: 'Zadgai' }, {}],
+  });
+});
+
+test.each<[BolovsruulakhKhoch, Khariu, unknown]>([
+  ['ShuudBorluulaltiinToo', { turul: 'utga', utga: 'Amjilttai' }, { ankhaaruulga: null }],
+  [
+    'ShuudBorluulaltiinToo',
+    { turul: 'barimt', barimt: { aldaa: 'ТТД' } },
+    { ankhaaruulga: expect.stringMatching(/\n\nАлдаа: ТТД$/) },
+  ],
+  [
+    'KhurgeltiinZakhialgiinToo',
+    { turul: 'utga', utga: 'Barimt_Amjilttai_NUATUS_Amjiltgui' },
+    { ankhaaruulga: expect.stringContaining('НӨАТУС') },
+  ],
+  ['KhurgeltiinZakhialgiinToo', { turul: 'barimt', barimt: { UrDun: 'Amjilttai' } }, { ankhaaruulga: null }],
+  ['KhurgeltiinZakhialgiinToo', { turul: 'sergeekh' }, 'sergeekh'],
+  ['Butsaalt', { turul: 'tatgalzsan' }, null],
+  ['ShuudBorluulaltiinToo', { turul: 'amjiltgui' }, null],
+])('%s answered with %j', (khoch, khariu, urDun) => {
+  expect(batlaltiinUrDun(khoch, khariu)).toEqual(urDun);
+});
