@@ -1,4 +1,4 @@
-import { expect, test } from './support';
+import { expect, startOperation, test } from './support';
 
 test('a sales representative finds an order in monitoring, views it and returns', async ({ page, login }) => {
   await login('KhudaldaaniiTuluulugch');
@@ -16,4 +16,14 @@ test('a sales representative finds an order in monitoring, views it and returns'
   await expect(search).toHaveValue('K10158');
   await expect(page.getByRole('checkbox', { name: 'Захиалга' })).toBeChecked();
   await expect(order).toBeVisible();
+});
+
+test('a sales representative looks up what a customer owes', async ({ page, login }) => {
+  await login('KhudaldaaniiTuluulugch');
+  await startOperation(page, 'Авлага барагдуулалтын мэдээ');
+  const search = page.getByPlaceholder('Харилцагчаар хайх');
+  await search.fill('K10003');
+  await search.press('Enter');
+  await page.getByText('120,000₮').tap();
+  await expect(page.getByText('40,000₮', { exact: true })).toHaveCount(3);
 });
