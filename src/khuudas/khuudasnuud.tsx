@@ -55,6 +55,10 @@ export const KHUUDASNUUD: { readonly [Z in Zam]?: Achaalagch<Z> } = {
   [APPZAM.UILDLUUD.SongosonSavlagaagZadlakh]: () =>
     import('./danKhuudas/uildluud/baraa/zadargaa/songosonSavlagaagZadlakh'),
   [APPZAM.UILDLUUD.BurtgelEkhlekh]: () => import('./danKhuudas/uildluud/burtgel/burtgelEkhlekh'),
+  [APPZAM.UILDLUUD.TukhuurumjSongoodKhevlekh]: () =>
+    import('./danKhuudas/uildluud/khevlekh/tukhuurumjSongoodKhevlekh'),
+  [APPZAM.UILDLUUD.TukhuurumjiinJagsaalt]: () =>
+    import('./danKhuudas/uildluud/khevlekh/tukhuurumjiinJagsaalt'),
   [APPZAM.UILDLUUD.AvlagaBaragduulaltiinMedee]: () =>
     import('./danKhuudas/uildluud/avlagaBaragduulalt/avlagaBaragduulaltiinMedee'),
   [APPZAM.UILDLUUD.AvlagaBaragduulaltiinZadargaa]: () =>
