@@ -1,3 +1,4 @@
+import { bundlesOf } from '../data/bundles';
 import { warehouses } from '../data/company';
 import { type Goods, goods } from '../data/goods';
 import { goodsRow } from '../data/goodsRow';
@@ -15,6 +16,7 @@ interface GoodsQuery extends PageQuery {
   erembelelt?: string | false;
   songoltiinTurul?: 'baraa' | 'buleg' | 'angilal' | 'bukh';
   songoltuud?: string;
+  baraaniiTurul?: string;
   zuvkhunKhyamdralUramshuulaltaiEsekh?: number;
 }
 
@@ -63,9 +65,29 @@ function counted(nameOf: (each: Goods) => string): Handler {
   };
 }
 
+/** Among bundles a stock filter of 1 means only those without stock. */
+function bundleRows(query: GoodsQuery, { employee }: PracticeRequest) {
+  const { uldegdelguiBaraaAvakhEsekh: filter = 0 } = query;
+  const found = searchRows(bundlesOf(query.salbariinKhoch || employee.salbariinKhoch), query.khaikhUtga, [
+    'barcode',
+    'name',
+  ]).filter(({ stock }) => filter === 2 || (filter === 1) === (stock === 0));
+  return pageOf(found, query).page.map(({ barcode, name, branch, price, stock }) => ({
+    baarKodniiKhoch: barcode,
+    baarKodniiNer: name,
+    baarKodniiBoginoNer: name,
+    salbariinKhoch: branch,
+    negjUne: price,
+    uldegdel: stock,
+    bolomjitUldegdel: stock,
+    bagtsBaraaEsekh: 1,
+  }));
+}
+
 export const routes: Record<string, Handler> = {
   'zmstg/fex/tnkhbjkha': (request) => {
     const query = (request.body ?? {}) as GoodsQuery;
+    if (query.baraaniiTurul === 'Bagts_baraa') return bundleRows(query, request);
     const codes = warehousesAsked(query, request);
     const found = searchRows(goods, query.khaikhUtga, ['barcode', 'name', 'code'])
       .filter(chosen(query))

@@ -40,6 +40,7 @@ export const KHUUDASNUUD: { readonly [Z in Zam]?: Achaalagch<Z> } = {
     import('./danKhuudas/uildluud/baraa/uramshuulsanBaraa_nyarav'),
   [APPZAM.UILDLUUD.UramshuulsanBaraa_tugeegch]: () =>
     import('./danKhuudas/uildluud/baraa/uramshuulsanBaraa_tugeegch'),
+  [APPZAM.UILDLUUD.BagtsiinJagsaalt]: () => import('./danKhuudas/uildluud/bagts/bagtsiinJagsaalt'),
   [APPZAM.UILDLUUD.KhyamdarsanBaraa]: () => import('./danKhuudas/uildluud/baraa/khyamdarsanBaraa'),
   [APPZAM.UILDLUUD.MatritsSongokh]: () => import('./danKhuudas/uildluud/burtgel/matritsSongokh'),
   [APPZAM.UILDLUUD.BaraandShaltgaanSongokh]: () =>
