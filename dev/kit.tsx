@@ -12,6 +12,7 @@ import UramshuulsanBaraaNyarav from '#/khuudas/danKhuudas/uildluud/baraa/uramshu
 import UramshuulsanBaraaTugeegch from '#/khuudas/danKhuudas/uildluud/baraa/uramshuulsanBaraa_tugeegch';
 import BaraaniiZadargaaAguulakh from '#/khuudas/danKhuudas/uildluud/baraa/zadargaa/baraaniiZadargaa_aguulakh';
 import BaraaniiZadargaaBusad from '#/khuudas/danKhuudas/uildluud/baraa/zadargaa/baraaniiZadargaa_busad';
+import DuusakhKhugatsaaSavBaglaatai from '#/khuudas/danKhuudas/uildluud/baraa/zadargaa/baraaniiZadargaa_duusakhKhugatsaaSavBaglaatai';
 import BaraaniiZadargaaUndsen from '#/khuudas/danKhuudas/uildluud/baraa/zadargaa/baraaniiZadargaa_undsen';
 import SongosonSavlagaagZadlakh from '#/khuudas/danKhuudas/uildluud/baraa/zadargaa/songosonSavlagaagZadlakh';
 import MatritsSongokh from '#/khuudas/danKhuudas/uildluud/burtgel/matritsSongokh';
@@ -73,6 +74,7 @@ const SCREENS = {
   [APPZAM.DUNDIIN.ZuragKharuulakh]: ZuragKharuulakh,
   [APPZAM.TOKHIRGOO.GariinUsegZurya]: GariinUsegZurya,
   [APPZAM.UILDLUUD.BaraandShaltgaanSongokh]: BaraandShaltgaanSongokh,
+  [APPZAM.UILDLUUD.BaraaniiZadargaa_duusakhKhugatsaaSavBaglaatai]: DuusakhKhugatsaaSavBaglaatai,
   [APPZAM.UILDLUUD.BaraaniiZadargaa_undsen]: BaraaniiZadargaaUndsen,
   [APPZAM.UILDLUUD.BaraaniiZadargaa_busad]: BaraaniiZadargaaBusad,
   [APPZAM.UILDLUUD.BaraaniiZadargaa_aguulakh]: BaraaniiZadargaaAguulakh,

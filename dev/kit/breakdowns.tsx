@@ -61,6 +61,8 @@ const inStock = (each: Goods) =>
   piecesIn(holdingsOf(each.barcode, [WAREHOUSE])) > 0 &&
   piecesIn(heldByCustomer(each, CUSTOMER.Khoch)) > 0;
 
+const stocked = (each: Goods) => piecesIn(holdingsOf(each.barcode, [WAREHOUSE])) > 0;
+
 const lineOf = (each: Goods, codes: string[], spread = false): Baraa => ({
   ...goodsRow(each, codes, spread),
   khyamdraltaiEsekh: 0,
@@ -113,6 +115,18 @@ export default function Breakdowns() {
     neekh(APPZAM.UILDLUUD.BaraaniiZadargaa_aguulakh, { ...params(line), etsegParams: {} });
   }
 
+  async function bands() {
+    await begin({ role: 'KhudaldaaniiTuluulugch', operation: 'ZAKHIALGA_AVAKH' });
+    const each = goods.find((g) => g.banded && g.boxes === 'stocked' && stocked(g))!;
+    neekh(APPZAM.UILDLUUD.BaraaniiZadargaa_duusakhKhugatsaaSavBaglaatai, {
+      damjuulakhUtga: {
+        songogdsonBaraa: lineOf(each, [WAREHOUSE]),
+        tsugluulsanBaraa: current.current,
+        etsegKhuudas: APPZAM.UILDLUUD.BaraaniiJagsaalt,
+      },
+    });
+  }
+
   return (
     <>
       <WEMText text={message} />
@@ -137,6 +151,9 @@ export default function Breakdowns() {
           />
         ))}
         <Tovch tovchniiNer="Goods back to the warehouse" tovchDarakh={backToWarehouse} />
+      </Specimen>
+      <Specimen name="BaraaniiZadargaa_duusakhKhugatsaaSavBaglaatai">
+        <Tovch tovchniiNer="Order over bands and packages" tovchDarakh={bands} />
       </Specimen>
       <Specimen name="BaraaniiZadargaa_aguulakh">
         <Tovch tovchniiNer="Order over warehouses" tovchDarakh={warehouses} />

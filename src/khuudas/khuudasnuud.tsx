@@ -51,6 +51,8 @@ export const KHUUDASNUUD: { readonly [Z in Zam]?: Achaalagch<Z> } = {
     import('./danKhuudas/uildluud/baraa/zadargaa/baraaniiZadargaa_undsen'),
   [APPZAM.UILDLUUD.BaraaniiZadargaa_busad]: () =>
     import('./danKhuudas/uildluud/baraa/zadargaa/baraaniiZadargaa_busad'),
+  [APPZAM.UILDLUUD.BaraaniiZadargaa_duusakhKhugatsaaSavBaglaatai]: () =>
+    import('./danKhuudas/uildluud/baraa/zadargaa/baraaniiZadargaa_duusakhKhugatsaaSavBaglaatai'),
   [APPZAM.UILDLUUD.BaraaniiZadargaa_aguulakh]: () =>
     import('./danKhuudas/uildluud/baraa/zadargaa/baraaniiZadargaa_aguulakh'),
   [APPZAM.UILDLUUD.SongosonSavlagaagZadlakh]: () =>

@@ -156,7 +156,11 @@ export function neegchidUusgekh(tsugluulga: TsugluulgiinUildel): Neegchid {
             ajillakhBuleg,
             ajillakhGorim: tsonkhniiUtguud?.ajillakhGorim,
             tulburiinKhelber: tsonkhniiUtguud?.tulburiinKhelber,
-            ankhniiUtguud: params.ankhniiUtguud,
+            // Only an edited document gives back what it holds.
+            ...(tsonkhniiUtguud?.ajillakhGorim === 'zasakh' && {
+              ankhniiUtguud: params.ankhniiUtguud,
+              ankhniiBaraanuud: tsonkhniiUtguud.ankhniiBaraanuud,
+            }),
           },
         });
     }

@@ -78,6 +78,8 @@ export interface KhugatsaaSavlagaagaarZadlakhParams {
       tsugluulsanBaraa: Baraa[];
       etsegKhuudas: Zam;
       ajillakhBuleg?: AjillakhBuleg | null;
+      /** The lines of the edited document as it is stored. */
+      ankhniiBaraanuud?: readonly Baraa[] | null;
     };
 }
 
