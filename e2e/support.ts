@@ -1,4 +1,4 @@
-import { test as base, expect, type Page } from '@playwright/test';
+import { test as base, expect, type Locator, type Page } from '@playwright/test';
 import { employees } from '../practice/data/employees';
 import { type Practice, startPractice } from '../practice/server';
 import { PASSWORD } from '../practice/settings';
@@ -27,8 +27,37 @@ export const test = base.extend<Journey, { server: Practice }>({
     await use(server);
   },
   baseURL: ({ practice }, use) => use(practice.url),
+  page: async ({ page }, use) => {
+    tapAtHumanPace(page);
+    await use(page);
+  },
   login: ({ page }, use) => use((role) => logIn(page, role)),
 });
+
+let lastTap = { x: 0, y: 0, time: 0 };
+let paced = false;
+
+/** A second tap within 300 ms goes nowhere when the first has changed the screen: nobody taps on purpose so fast. */
+function tapAtHumanPace(page: Page): void {
+  if (paced) return;
+  paced = true;
+  const locator = Object.getPrototypeOf(page.locator('html')) as Pick<
+    Locator,
+    'boundingBox' | 'click' | 'tap'
+  >;
+  for (const name of ['click', 'tap'] as const) {
+    const tap = locator[name];
+    locator[name] = async function (this: Locator, options) {
+      const box = await this.boundingBox(options);
+      const [x, y] = box ? [box.x + box.width / 2, box.y + box.height / 2] : [0, 0];
+      const wait = lastTap.time + 350 - Date.now();
+      if (wait > 0 && Math.hypot(x - lastTap.x, y - lastTap.y) < 40)
+        await new Promise((resolve) => setTimeout(resolve, wait));
+      await tap.call(this, options);
+      lastTap = { x, y, time: Date.now() };
+    };
+  }
+}
 
 /** The start page lays the connection settings out; "/app/" opens the app without any. */
 export async function logIn(page: Page, role: Buleg): Promise<void> {

@@ -1,7 +1,8 @@
 import { useEffect, useMemo, useState } from 'react';
-import { StatusBar, StyleSheet, View } from 'react-native';
+import { StatusBar, StyleSheet } from 'react-native';
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
 import { UNGU } from '#/khuudas/bureldekhuunKheseg/ungu';
+import { DaraltiinKhuree } from '#/platform/daraltiinKhuree';
 import { DavkhragaBair } from '#/platform/davkhraga';
 import { tukhuurumj } from '#/platform/tukhuurumj';
 import { tuluvUgukh } from '#/server_client/tuluv';
@@ -49,7 +50,7 @@ export default function App() {
         ) : (
           <CustomStatusBar backgroundColor={UNGU.undsen} barStyle={barStyle} />
         )}
-        <View style={styles.tsonkh}>
+        <DaraltiinKhuree style={styles.tsonkh}>
           <Navigator khuudasnuud={daraa?.KHUUDASNUUD} />
           <DavkhragaBair />
           {daraa && (
@@ -58,7 +59,7 @@ export default function App() {
               setnevterchOrson={setnevterchOrson}
             />
           )}
-        </View>
+        </DaraltiinKhuree>
       </SafeAreaProvider>
     </Context>
   );

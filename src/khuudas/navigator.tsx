@@ -3,6 +3,7 @@ import { useEffect, useMemo, useRef } from 'react';
 import { LogBox } from 'react-native';
 import { AldaaniiKhashaa } from '#/platform/aldaaniiKhashaa';
 import { butsakhTovchSonsokh } from '#/platform/butsakhTovch';
+import { delgetsSoligdson } from '#/platform/davtanDaralt';
 import { Stack } from '#/platform/stack';
 import { APPZAM } from '#/server_client/appzam';
 import { butsakh, butsakhZamtai, khudulguuniiRef } from '#/server_client/khudulguun';
@@ -41,6 +42,7 @@ export function Navigator({ khuudasnuud }: NavigatorProps) {
   return (
     <NavigationContainer
       ref={khudulguuniiRef}
+      onStateChange={delgetsSoligdson}
       documentTitle={{ enabled: false }}
       onUnhandledAction={(uildel) => {
         if (!khuudasnuud) khuleejBui.current.push(uildel);

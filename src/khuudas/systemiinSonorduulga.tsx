@@ -5,6 +5,7 @@ import { Darakh } from '#/khuudas/bureldekhuunKheseg/darakh';
 import { UndsenLinearGradient } from '#/khuudas/bureldekhuunKheseg/gradient';
 import { WEMText } from '#/khuudas/bureldekhuunKheseg/text';
 import { BULAN, KHURELTSEKH_KHEMJEE, TOM_SUUDER, UNGU, USEG, ZAI } from '#/khuudas/bureldekhuunKheseg/ungu';
+import { delgetsSoligdson } from '#/platform/davtanDaralt';
 import { GuldagView } from '#/platform/guldag';
 import { useKeyboardiinIrmeg } from '#/platform/keyboard';
 import { khuulya } from '#/platform/khuulakh';
@@ -43,6 +44,10 @@ export function SystemiinSonorduulga() {
   const kharagdats = sonorduulga && KHARAGDATS[sonorduulga.turul];
   if (!kharagdats) return null;
   const { ariinUngu, zurgiinNer } = kharagdats;
+  const khaakh = () => {
+    delgetsSoligdson();
+    udirdagch.khaakh();
+  };
   const bairlal =
     keyboardiinIrmeg === null
       ? { bottom: 0, paddingBottom: bottom + ZAI.x4 }
@@ -63,7 +68,7 @@ export function SystemiinSonorduulga() {
             <ZuragIcon ner="khadaas" khemjee={22} ungu={khulduusanEsekh ? UNGU.undsen : UNGU.textBudeg} />
           </Darakh>
           <WEMText text={sonorduulga.garchig} style={styles.garchig} />
-          <Darakh accessibilityLabel="Хаах" onPress={udirdagch.khaakh} style={styles.tovch}>
+          <Darakh accessibilityLabel="Хаах" onPress={khaakh} style={styles.tovch}>
             <ZuragIcon ner="khaakh" khemjee={22} ungu={UNGU.textSaaral} />
           </Darakh>
         </View>
@@ -75,7 +80,7 @@ export function SystemiinSonorduulga() {
         )}
         {/* The cross says the same to a screen reader. */}
         <View style={styles.temdeg}>
-          <Pressable accessible={false} aria-hidden onPress={udirdagch.khaakh}>
+          <Pressable accessible={false} aria-hidden onPress={khaakh}>
             <UndsenLinearGradient garaasUngu={ariinUngu} style={styles.temdegDugui}>
               <ZuragIcon ner={zurgiinNer} khemjee={22} ungu="#ffffff" zuzaan={2.2} />
             </UndsenLinearGradient>

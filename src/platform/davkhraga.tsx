@@ -12,6 +12,7 @@ import {
 } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { AldaaniiKhashaa } from './aldaaniiKhashaa';
+import { delgetsSoligdson } from './davtanDaralt';
 
 /**
  * Windows, sheets and dialogs are layers inside the root, never native modals: those would cover the toast.
@@ -89,6 +90,11 @@ export function Davkhraga({ khaakh, children }: DavkhragaProps) {
       {children}
     </AldaaniiKhashaa>
   );
+
+  useLayoutEffect(() => {
+    delgetsSoligdson();
+    return delgetsSoligdson;
+  }, []);
 
   // Without dependencies: whenever it is drawn anew, what it hands over may have changed.
   useLayoutEffect(() => {

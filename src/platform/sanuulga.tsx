@@ -1,4 +1,5 @@
 import { Alert } from 'react-native';
+import { sanuulgaKhaagdsan } from './davtanDaralt';
 
 export interface SanuulgiinTovch {
   text: string;
@@ -8,8 +9,19 @@ export interface SanuulgiinTovch {
 }
 
 /** A system alert. The buttons stand in the order given; without any there is one that only closes it. */
-export function sanuulga(garchig: string, tailbar = '', tovchnuud?: SanuulgiinTovch[]): void {
-  Alert.alert(garchig, tailbar, tovchnuud);
+export function sanuulga(
+  garchig: string,
+  tailbar = '',
+  tovchnuud: SanuulgiinTovch[] = [{ text: 'OK' }],
+): void {
+  const khaagch = ({ onPress, ...tovch }: SanuulgiinTovch) => ({
+    ...tovch,
+    onPress() {
+      sanuulgaKhaagdsan();
+      onPress?.();
+    },
+  });
+  Alert.alert(garchig, tailbar, tovchnuud.map(khaagch));
 }
 
 /** Asks "ҮГҮЙ" or "ТИЙМ". */

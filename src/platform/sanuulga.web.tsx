@@ -1,5 +1,6 @@
 import { useEffect, useId, useRef, useSyncExternalStore } from 'react';
 import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
+import { delgetsSoligdson } from './davtanDaralt';
 import type * as Utasnii from './sanuulga';
 
 interface Sanuulga {
@@ -14,6 +15,7 @@ const sonsogchid = new Set<() => void>();
 
 function solikh(shineSanuulguud: readonly Sanuulga[]) {
   sanuulguud = shineSanuulguud;
+  delgetsSoligdson();
   for (const sonsogch of sonsogchid) sonsogch();
 }
 
