@@ -1,14 +1,13 @@
 import type { TulburiinNukhtsul } from '../../src/server_client/turul';
-import { customerOf, customers } from '../data/customers';
+import { customerOf } from '../data/customers';
+import { debtOf } from '../data/debts';
 import { loginOf } from '../data/employees';
 import { deliveriesOf, ordersOf, packagesAt } from '../data/visits';
-import { type PageQuery, searchedPage } from '../list';
 import { type Handler, type QueryHandler, Refusal } from '../types';
 
 const numberOf = (code: string) => Number(code.slice(-4));
 
-/** What each fourth customer owes, and how he may pay. */
-const debtOf = (code: string) => (numberOf(code) % 4 === 0 ? 0 : (numberOf(code) % 9) * 40_000);
+/** How a customer may pay, and what he owes. */
 function termsOf(code: string): TulburiinNukhtsul {
   const UldegdelTootsoo = debtOf(code);
   const credit = { ZuvshuurugdsunAvlagiinDun: 600_000, UldegdelTootsoo };
@@ -28,19 +27,6 @@ const coupon = (khoch: string, ner: string, dun: number, tulburiinKhelber: 0 | 1
   khurvuulsenBaraaniiNukhtsul: null,
   tulburiinKhelber,
 });
-
-const debts: Handler = ({ body, employee }) => {
-  const query = body as PageQuery & { khariltsagchiinKhoch?: string };
-  const rows = customers
-    .filter(({ branch }) => branch === employee.salbariinKhoch)
-    .filter(({ code }) => !query.khariltsagchiinKhoch || code === query.khariltsagchiinKhoch)
-    .map(({ code, name }) => ({
-      khariltsagchiinKhoch: code,
-      khariltsagchiinNer: name,
-      uldegdelDun: debtOf(code),
-    }));
-  return searchedPage(rows, query, ['khariltsagchiinKhoch', 'khariltsagchiinNer']);
-};
 
 export const routes: Record<string, Handler> = {
   /** Terms, coupons and what the company owes the customer; the body is his code. */
@@ -62,8 +48,6 @@ export const routes: Record<string, Handler> = {
   'zmstg/fex/ttkhbkhzbbutstaya': ({ query }) =>
     deliveriesOf(query.get('khariltsagchiinKhoch') ?? '', query.get('achiltiinKhoch')).lists,
   'zmstg/fex/tkhdbbukhsjaya': ({ query }) => packagesAt(query.get('khariltsagchiinKhoch') ?? ''),
-  tln_khtkhuaya: debts,
-  tln_tchkhuaya: debts,
 };
 
 export const queries: Record<string, QueryHandler> = {
