@@ -55,6 +55,8 @@ export const KHUUDASNUUD: { readonly [Z in Zam]?: Achaalagch<Z> } = {
     import('./danKhuudas/uildluud/baraa/zadargaa/baraaniiZadargaa_duusakhKhugatsaaSavBaglaatai'),
   [APPZAM.UILDLUUD.BaraaniiZadargaa_aguulakh]: () =>
     import('./danKhuudas/uildluud/baraa/zadargaa/baraaniiZadargaa_aguulakh'),
+  [APPZAM.UILDLUUD.SavBaglaaZadlajZadgaidShiljuulekh]: () =>
+    import('./danKhuudas/uildluud/baraa/zadargaa/savBaglaaZadlajZadgaidShiljuulekh'),
   [APPZAM.UILDLUUD.SongosonSavlagaagZadlakh]: () =>
     import('./danKhuudas/uildluud/baraa/zadargaa/songosonSavlagaagZadlakh'),
   [APPZAM.UILDLUUD.BurtgelEkhlekh]: () => import('./danKhuudas/uildluud/burtgel/burtgelEkhlekh'),
