@@ -1,8 +1,9 @@
 import type { TuruliinKhoch } from '../../src/goods_model/turul';
 import type { Buleg } from '../../src/server_client/turul';
 import { perRun } from '../state';
+import { warehouses } from './company';
 import { type Customer, customerOf } from './customers';
-import { employees } from './employees';
+import { employees, plateOf } from './employees';
 import { sampleDocuments } from './sampleDocuments';
 import { moveGoods } from './stock';
 
@@ -257,6 +258,9 @@ const employeeFields = (prefix: string, login: string | null) => {
   };
 };
 
+const branchOf = (warehouse: string | null) =>
+  warehouses.find(({ code }) => code === warehouse)?.branch ?? null;
+
 /** Every field that a list of documents shows or hands on; each list reads those it knows. */
 export function rowOf(document: Document): Record<string, unknown> {
   const { niitToo, niitDun, tulukhDun } = totalsOf(document);
@@ -278,11 +282,16 @@ export function rowOf(document: Document): Record<string, unknown> {
     nuatTulugchEsekh: customer?.vatPayer ? 1 : 0,
     nuatuusChuluulugdsunEsekh: customer?.vatFree ? 1 : 0,
     ...employeeFields('burtgesenAjiltnii', document.maker),
+    ...(!customer && employeeFields('ajiltnii', document.maker)),
     ...employeeFields('tugeegchiin', document.distributor),
     TugeegchiinNer: employeeFields('tugeegchiin', document.distributor).tugeegchiinNer,
     aguulakhiinKhoch: document.from ?? document.to,
     gargakhAguulakhiinKhoch: document.from,
     avakhAguulakhiinKhoch: document.to,
+    gargakhSalbariinKhoch: branchOf(document.from),
+    avakhSalbariinKhoch: branchOf(document.to),
+    orlogodokhSalbariinKhoch: employees.find(({ login }) => login === document.maker)?.salbariinKhoch ?? null,
+    mashiniiDugaar: document.distributor && plateOf(document.distributor),
     niitToo,
     niitBaraaniiToo: niitToo,
     baraaniiToo: niitToo,
@@ -296,6 +305,13 @@ export function rowOf(document: Document): Record<string, unknown> {
     niitGargasanDun: niitDun,
     niitKhyamdral: niitDun - tulukhDun,
     tulukhDun,
+    // An order for packages that are made up of several goods.
+    ...(document.type === 'BagtsBaraaniiZakhialga' && {
+      baarKodniiKhoch: document.lines[0]?.baarKodniiKhoch,
+      boginoNer: document.lines[0]?.baarKodniiNer,
+      too: document.lines.length,
+      bagtsBaraaniiKhoch: document.lines[0]?.baarKodniiKhoch,
+    }),
     ...document.row,
   };
 }

@@ -1,5 +1,5 @@
 import { customers } from '../data/customers';
-import { employees } from '../data/employees';
+import { employees, plateOf } from '../data/employees';
 import type { QueryHandler, RowsHandler } from '../types';
 
 const distributors = employees.filter(({ buleg }) => buleg === 'Tugeegch' || buleg === 'AmbaariinTugeegch');
@@ -7,10 +7,10 @@ const distributors = employees.filter(({ buleg }) => buleg === 'Tugeegch' || bul
 /** To whom regional requests can go. */
 export const streams: Record<string, RowsHandler> = {
   bts_tugeegchiinJagsaaltAvya: () =>
-    distributors.map(({ login, ajiltniiNer }, index) => ({
-      tugeegchiinKhoch: login,
+    distributors.map(({ login, ajiltniiKhoch, ajiltniiNer }, index) => ({
+      tugeegchiinKhoch: ajiltniiKhoch,
       tugeegchiinNer: ajiltniiNer,
-      mashiniiDugaar: `${1200 + index} УБА`,
+      mashiniiDugaar: plateOf(login),
       mashiniiMark: 'Портер',
       jin: 2,
       niitJin: index === 1 ? 2.4 : 1.1,

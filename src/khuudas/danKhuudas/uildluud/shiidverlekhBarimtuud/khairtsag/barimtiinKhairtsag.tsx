@@ -153,7 +153,7 @@ const styles = StyleSheet.create({
   tolgoi: { paddingBottom: ZAI.x2 },
   // The check box reaches 70 to the right and 50 down.
   checktei: { marginLeft: 62, minHeight: 40 },
-  dugaartai: { paddingRight: 56 },
+  dugaartai: { paddingRight: 56, minHeight: 32 },
   dugaar: { top: ZAI.x1, right: ZAI.x2 },
   zuraas: { borderTopWidth: StyleSheet.hairlineWidth, borderTopColor: UNGU.khuree, paddingTop: ZAI.x1 },
   zuragtai: { flexDirection: 'row', gap: ZAI.x2 },

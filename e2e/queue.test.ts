@@ -1,0 +1,84 @@
+import type { Page } from '@playwright/test';
+import { expect, test } from './support';
+
+const tile = (page: Page, name: string) => page.getByRole('button', { name: new RegExp(`^${name} \\d`) });
+const shown = (page: Page, text: string | RegExp) => page.getByText(text).filter({ visible: true });
+const back = (page: Page) => page.getByRole('button', { name: 'Буцах' }).filter({ visible: true }).click();
+const ticked = (page: Page) => page.getByRole('checkbox', { checked: true });
+
+async function tickTwo(page: Page) {
+  const boxes = page.getByRole('checkbox').filter({ visible: true });
+  await boxes.nth(0).click();
+  await boxes.nth(2).click();
+  await expect(ticked(page)).toHaveCount(2);
+}
+
+test('a sales manager looks at an order, approves two others together, and fewer wait', async ({
+  page,
+  login,
+}) => {
+  await login('BorluulaltiinManager');
+  const orders = tile(page, 'Захиалгын борлуулалт');
+  await expect(orders).toContainText('27');
+  await orders.click();
+
+  await shown(page, /K10410/).click();
+  await expect(shown(page, 'Төлөвлөгөөт бус захиалга')).toBeVisible();
+  await back(page);
+
+  await tickTwo(page);
+  await shown(page, 'Батлах').click();
+  await page.getByText('ТИЙМ').click();
+  await expect(shown(page, /K10399/)).toHaveCount(0);
+  await expect(shown(page, /K10410/)).toBeVisible();
+  await expect(ticked(page)).toHaveCount(0);
+
+  await back(page);
+  await expect(orders).toContainText('25');
+});
+
+test('regional requests that the server refuses to allocate stay ticked for a second try', async ({
+  page,
+  practice,
+  login,
+}) => {
+  const path = 'bts_tugeeltiinManagerKhuseltKhuviarilya';
+  practice.answerNext(path, { status: 500, json: { aldaa: 'Машины даац хүрэлцэхгүй байна' } });
+  await login('TugeeltiinManager');
+  const requests = tile(page, 'Орон нутаг');
+  await requests.click();
+  await tickTwo(page);
+
+  const allocate = async () => {
+    await shown(page, 'Ачих').click();
+    await page.getByText('ТИЙМ').click();
+    await shown(page, /Ц\.Баатар/).click();
+    await page.getByText('ТИЙМ').click();
+  };
+  await allocate();
+  await expect(page.getByText('Машины даац хүрэлцэхгүй байна')).toBeVisible();
+  await expect(ticked(page)).toHaveCount(2);
+  await allocate();
+  await expect(ticked(page)).toHaveCount(0);
+
+  await back(page);
+  await expect(requests).toContainText('2');
+});
+
+test('an HR manager approves a leave request that he swipes aside', async ({ page, practice, login }) => {
+  await login('KhuniiNuutsiinManager');
+  const leaves = tile(page, 'Чөлөө');
+  await leaves.click();
+  const { x, y } = (await shown(page, 'Ч.Мөнхзул').boundingBox())!;
+  await page.mouse.move(x + 250, y + 20);
+  await page.mouse.down();
+  await page.mouse.move(x + 20, y + 20, { steps: 12 });
+  await page.mouse.up();
+  await shown(page, 'Батлах').first().click();
+  await page.getByText('ТИЙМ').click();
+  await expect(shown(page, 'Ч.Мөнхзул')).toHaveCount(0);
+  expect(practice.accepted('khns_khnkhshlekh')).toEqual([{ shiidver: 0, khuseltiinKhoch: 'KH-chuluu-3' }]);
+
+  await back(page);
+  await expect(leaves).toContainText('2');
+});
