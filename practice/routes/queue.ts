@@ -50,8 +50,14 @@ const own =
   (request: PracticeRequest) =>
     queues.find((queue) => queuesOf(request.employee.buleg).includes(queue));
 
+/** Delivery sales are listed in capitals, but for one field. */
 const upperCase = (row: object) =>
-  Object.fromEntries(Object.entries(row).map(([field, value]) => [field.toUpperCase(), value]));
+  Object.fromEntries(
+    Object.entries(row).map(([field, value]) => [
+      field === 'ursgaliinTulkhuur' ? field : field.toUpperCase(),
+      value,
+    ]),
+  );
 const named = (row: object) => {
   const { khariltsagchiinKhoch, khariltsagchiinNer } = row as Record<string, unknown>;
   return { ...row, khoch: khariltsagchiinKhoch, ner: khariltsagchiinNer, chiglel: 'Баруун чиглэл' };
@@ -82,6 +88,7 @@ export const routes: Record<string, Handler> = {
     ...row,
     ACHILTIINKHOCH: (row as { achiltiinKhoch?: string }).achiltiinKhoch,
   })),
+  'zmstg/fex/tabtkhbkhjaya': page(only('KhurgeltiinBorluulaltUgukh')),
   bts_tugeegcheesAguulakhiinKhudulguunuudAvyaPost: page(
     own('TugeegcheesAguulakh', 'DakhinShalguulakhTugeegcheesAguulakhiinToo'),
   ),
