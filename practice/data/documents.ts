@@ -3,7 +3,7 @@ import type { Buleg } from '../../src/server_client/turul';
 import { perRun } from '../state';
 import { warehouses } from './company';
 import { type Customer, customerOf } from './customers';
-import { employees, plateOf } from './employees';
+import { employees } from './employees';
 import { sampleDocuments } from './sampleDocuments';
 import { moveGoods } from './stock';
 
@@ -257,6 +257,10 @@ const employeeFields = (prefix: string, login: string | null) => {
     [`${prefix}Ner`]: employee?.ajiltniiNer ?? null,
   };
 };
+
+/** The number of the vehicle that a distributor drives. */
+export const plateOf = (login: string): string =>
+  `${1200 + employees.findIndex((each) => each.login === login)} УБА`;
 
 const branchOf = (warehouse: string | null) =>
   warehouses.find(({ code }) => code === warehouse)?.branch ?? null;

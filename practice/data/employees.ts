@@ -47,7 +47,3 @@ export const employees: Employee[] = (
 /** The session record doesn't hold what was typed to log in; documents are kept by it. */
 export const loginOf = ({ ajiltniiKhoch }: Pick<KhandakhErkh, 'ajiltniiKhoch'>): string =>
   employees.find((each) => each.ajiltniiKhoch === ajiltniiKhoch)!.login;
-
-/** The number of the vehicle that a distributor drives. */
-export const plateOf = (login: string): string =>
-  `${1200 + employees.findIndex((each) => each.login === login)} УБА`;

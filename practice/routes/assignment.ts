@@ -1,5 +1,6 @@
 import { customers } from '../data/customers';
-import { employees, plateOf } from '../data/employees';
+import { plateOf } from '../data/documents';
+import { employees } from '../data/employees';
 import type { QueryHandler, RowsHandler } from '../types';
 
 const distributors = employees.filter(({ buleg }) => buleg === 'Tugeegch' || buleg === 'AmbaariinTugeegch');
