@@ -1,7 +1,12 @@
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useStore } from 'zustand';
 import { khadgalaltiinUrDun } from '#/goods_model/tsonkhniiUrDun';
+import { achaallajUusgekh, khevlekhKhuselt } from '#/khevlekh/khevlekhKhuselt';
+import type { KhevlekhMedeelel } from '#/khevlekh/turul';
 import { DialogniiAnkhaaruulga, Tsonkh, WEMText } from '#/khuudas/bureldekhuunKheseg';
 import { UNGU, USEG, ZAI } from '#/khuudas/bureldekhuunKheseg/ungu';
+import { useTuluv } from '#/server_client/tuluv';
 import { UrDuniiZurag } from '#/zurag/urDuniiZurag';
 
 interface KhadgalaltiinUrDunTsonkhProps {
@@ -13,6 +18,8 @@ interface KhadgalaltiinUrDunTsonkhProps {
   garchig?: string | null;
   /** What went wrong beside the document, which is saved all the same. */
   ankhaaruulga?: string | null;
+  /** What those who carry a receipt printer can print from here. */
+  khevlekhMedeelel?: KhevlekhMedeelel | null;
 }
 
 /** Confirms a saved document. */
@@ -22,7 +29,12 @@ export function KhadgalaltiinUrDunTsonkhniiAjillagaa({
   burtgelDuussan,
   garchig,
   ankhaaruulga,
+  khevlekhMedeelel,
 }: KhadgalaltiinUrDunTsonkhProps) {
+  const [achaallaj] = useState(achaallajUusgekh);
+  const achaallajBaina = useStore(achaallaj);
+  const buleg = useTuluv((tuluv) => tuluv.khandakhErkh?.buleg);
+  const printertei = buleg === 'Tugeegch' || buleg === 'AmbaariinTugeegch';
   return (
     <Tsonkh
       show={showKhUrDunTsonkh}
@@ -32,6 +44,14 @@ export function KhadgalaltiinUrDunTsonkhniiAjillagaa({
           utga: 'ХААХ',
           darakhUildel: () => khadgalaltiinUrDun({ setShowKhUrDunTsonkh }, { burtgelDuussan }),
         },
+        baruunTovch_khul:
+          khevlekhMedeelel && printertei
+            ? {
+                utga: 'БАРИМТ ХЭВЛЭХ',
+                achaallajBaina,
+                darakhUildel: () => khevlekhKhuselt({ khevlekhMedeelel, achaallaj, setShowKhUrDunTsonkh }),
+              }
+            : null,
       }}
     >
       <View style={styles.deed}>
