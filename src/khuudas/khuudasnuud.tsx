@@ -84,6 +84,7 @@ export const KHUUDASNUUD: { readonly [Z in Zam]?: Achaalagch<Z> } = {
     import('./danKhuudas/uildluud/shiidverlekhBarimtuud/shiidverlekhBarimtuud'),
   [APPZAM.UILDLUUD.KholbooJagsaalt]: () =>
     import('./danKhuudas/uildluud/shiidverlekhBarimtuud/kholbooJagsaalt'),
+  [APPZAM.QOD.GereeniiMedeelel]: () => import('./danKhuudas/qod/geree/gereeKharakh'),
   [APPZAM.MIP.UildveriinMaster]: () => import('./danKhuudas/mip/uildverMaster'),
   [APPZAM.MIP.UldegdelKharakh]: () => import('./danKhuudas/mip/uldegdelKharakh'),
   [APPZAM.MIP.GuitsetgelOruulakh]: () => import('./danKhuudas/mip/guitsetgelOruulakh'),
