@@ -13,12 +13,15 @@ test('a distributor takes less than was ordered: with a reason, and off the orde
   await page.getByRole('button', { name: /^Агуулахаас бараа авах/ }).click();
   await shown('Төв агуулах').click();
 
-  await shown('Угаалгын нунтаг 400гр, Саарал толгой').click();
-  await page.locator('input:focus').fill('4');
-  await page.keyboard.press('Enter');
+  await shown(/^2\d{12}$/)
+    .first()
+    .click();
+  const lot = page.getByRole('textbox').filter({ visible: true }).first();
+  await expect(lot).toHaveValue('6');
+  await lot.fill('4');
+  await shown('Хадгалах').click();
   await page.getByLabel('Тоо: Ачихдаа дутуу ачсан').fill('2');
   await shown('Хадгалах').click();
-  await expect(shown('Бууруулсан:')).toBeVisible();
 
   await approve();
   await expect(shown(/захиалгын тоо зөрүүтэй тул шийдвэрлэнэ үү!/)).toBeVisible();
