@@ -4,10 +4,12 @@ import { firstValueFrom } from 'rxjs';
 import {
   imeiCodeAvakh,
   imeiCodeUgukh,
+  khabeaKhuvilbarAvakh,
   khandakhMedeelelAvakh_resolve,
   khandakhMedeelelUgukh,
   khereglegchiinMedeelelAvakh,
   khereglegchiinMedeelelUgukh,
+  printeriinMedeelelAvakh,
   sanakhOiAvakh,
   sanakhOiDaraaOruulakh,
   sanakhOiKhuleelgegiiBichikh,
@@ -58,6 +60,38 @@ it('stores records as JSON; what is absent, removed or unreadable is "khooson"',
   sanakhOiUstgakh();
   await sanakhOiAvakh();
   expect(await AsyncStorage.getItem('@burtgel')).toBeNull();
+});
+
+const printer = () => firstValueFrom(printeriinMedeelelAvakh());
+test.each<[string, object, object, () => Promise<unknown>]>([
+  [
+    '@KhandakhMedeelel',
+    { khandakhKhayag: 'a', baiguullaga: 'b' },
+    { khandakhKhayag: 'a' },
+    khandakhMedeelelAvakh_resolve,
+  ],
+  ['@PrinterMedeelel', { urgun: '80' }, { device_name: 'P', urgun: 80 }, printer],
+  ['@khabea', { zaavruud: [], khuvilbar: 3 }, { zaavruud: null, khuvilbar: 3 }, khabeaKhuvilbarAvakh],
+  [
+    '@burtgel',
+    { tsugluulsanBaraa: [{}], buleg: 'b', ajiltniiKhoch: 'a', songogdsonTsesniiNer: 't' },
+    { tsugluulsanBaraa: [null], buleg: 'b', ajiltniiKhoch: 'a', songogdsonTsesniiNer: 't' },
+    sanakhOiAvakh,
+  ],
+  [
+    '@KhereglegchiinMedeelel',
+    { khoch: 'b', sanuulakhEsekh: true, biometriceerEsekh: false },
+    { khoch: 'b' },
+    sanuulsanNevtrelt,
+  ],
+])('%s: a record without what it needs counts as none, and stays', async (tulkhuur, buten, dutuu, avya) => {
+  await AsyncStorage.setItem(tulkhuur, JSON.stringify(buten));
+  expect(await avya()).toMatchObject(buten);
+  for (const barimt of [dutuu, [], 'a']) {
+    await AsyncStorage.setItem(tulkhuur, JSON.stringify(barimt));
+    expect(await avya()).toBe('khooson');
+    expect(await AsyncStorage.getItem(tulkhuur)).toBe(JSON.stringify(barimt));
+  }
 });
 
 test('an order that was removed stays away, also when its writing was still to come', async () => {

@@ -57,13 +57,31 @@ const TULKHUUR = {
 
 const GEREGE = 'nevtrekhGerege';
 
-/** What can't be read counts as absent. */
-async function unshikh<T>(tulkhuur: string): Promise<T | Khooson> {
+type Talbaruud<T> = { [K in keyof T]?: unknown };
+
+const textEsekh = (...utguud: unknown[]): boolean => utguud.every((utga) => typeof utga === 'string');
+const barimtEsekh = (utga: unknown): utga is object =>
+  typeof utga === 'object' && utga !== null && !Array.isArray(utga);
+const barimtuudEsekh = (utga: unknown): boolean => Array.isArray(utga) && utga.every(barimtEsekh);
+
+async function utgaUnshikh(tulkhuur: string): Promise<unknown> {
   try {
-    return (JSON.parse((await AsyncStorage.getItem(tulkhuur)) ?? 'null') as T | null) ?? 'khooson';
+    return JSON.parse((await AsyncStorage.getItem(tulkhuur)) ?? 'null');
   } catch {
-    return 'khooson';
+    return null;
   }
+}
+
+/**
+ * What can't be read counts as absent, and so does a record that is not whole: another version of the app may have
+ * written it. It stays where it is.
+ */
+async function unshikh<T extends object>(
+  tulkhuur: string,
+  buteneerEsekh: (barimt: Talbaruud<T>) => boolean,
+): Promise<T | Khooson> {
+  const utga = await utgaUnshikh(tulkhuur);
+  return barimtEsekh(utga) && buteneerEsekh(utga) ? (utga as T) : 'khooson';
 }
 
 /** False when the device refuses; nothing fails for it. */
@@ -81,7 +99,10 @@ function ustgakh(tulkhuur: string): void {
   AsyncStorage.removeItem(tulkhuur).catch(() => {});
 }
 
-export const khandakhMedeelelAvakh_resolve = () => unshikh<KhandakhMedeelel>(TULKHUUR.KHANDAKH);
+export const khandakhMedeelelAvakh_resolve = () =>
+  unshikh<KhandakhMedeelel>(TULKHUUR.KHANDAKH, ({ khandakhKhayag, baiguullaga }) =>
+    textEsekh(khandakhKhayag, baiguullaga),
+  );
 export const khandakhMedeelelAvakh = (): Observable<KhandakhMedeelel | Khooson> =>
   defer(khandakhMedeelelAvakh_resolve);
 export const khandakhMedeelelUgukh_resolve = (medeelel: KhandakhMedeelel) =>
@@ -91,7 +112,11 @@ export const khandakhMedeelelUgukh = (medeelel: KhandakhMedeelel): Observable<bo
 
 export const khereglegchiinMedeelelAvakh = (): Observable<SanuulsanNevtrelt | Khooson> =>
   defer(async () => {
-    const nevtrelt = await unshikh<Omit<SanuulsanNevtrelt, 'gerege'>>(TULKHUUR.KHEREGLEGCH);
+    const nevtrelt = await unshikh<Omit<SanuulsanNevtrelt, 'gerege'>>(
+      TULKHUUR.KHEREGLEGCH,
+      ({ khoch, sanuulakhEsekh, biometriceerEsekh }) =>
+        textEsekh(khoch) && typeof sanuulakhEsekh === 'boolean' && typeof biometriceerEsekh === 'boolean',
+    );
     if (nevtrelt === 'khooson') return nevtrelt;
     const gerege = await nuutsAvya(GEREGE).catch(() => null);
     return { ...nevtrelt, gerege: gerege ?? '' };
@@ -108,15 +133,27 @@ export async function khereglegchiinMedeelelUgukh(nevtrelt: SanuulsanNevtrelt | 
 }
 
 export const printeriinMedeelelAvakh = (): Observable<PrinterMedeelel | Khooson> =>
-  defer(() => unshikh<PrinterMedeelel>(TULKHUUR.PRINTER));
+  defer(() =>
+    // The width alone is chosen before the printer.
+    unshikh<PrinterMedeelel>(TULKHUUR.PRINTER, ({ urgun }) => urgun === '80' || urgun === '110'),
+  );
 export const printeriinMedeelelUgukh = (printer: PrinterMedeelel): Observable<boolean> =>
   defer(() => bichikh(TULKHUUR.PRINTER, printer));
 
 /** The device's UUID. */
-export const imeiCodeAvakh = (): Observable<string> => defer(() => unshikh<string>(TULKHUUR.IMEI));
+export const imeiCodeAvakh = (): Observable<string> =>
+  defer(async () => {
+    const uuid = await utgaUnshikh(TULKHUUR.IMEI);
+    return typeof uuid === 'string' && uuid ? uuid : 'khooson';
+  });
 export const imeiCodeUgukh = (uuid: string): Observable<boolean> => defer(() => bichikh(TULKHUUR.IMEI, uuid));
 
-export const khabeaKhuvilbarAvakh = () => unshikh<KhabeaMedeelel>(TULKHUUR.KHABEA);
+export const khabeaKhuvilbarAvakh = () =>
+  unshikh<KhabeaMedeelel>(
+    TULKHUUR.KHABEA,
+    ({ zaavruud, khuvilbar }) =>
+      barimtuudEsekh(zaavruud) && (typeof khuvilbar === 'string' || typeof khuvilbar === 'number'),
+  );
 export const khabeaKhuvilbarOruulakh = (khabea: KhabeaMedeelel) => bichikh(TULKHUUR.KHABEA, khabea);
 export const khabeaKhuvilbarUstgakh = () => ustgakh(TULKHUUR.KHABEA);
 
@@ -154,7 +191,15 @@ export function sanakhOiDaraaOruulakh(avya: () => SanakhOi): void {
 
 export function sanakhOiAvakh(): Promise<SanakhOi | Khooson> {
   sanakhOiKhuleelgegiiBichikh();
-  return daraalaldOruulakh(() => unshikh<SanakhOi>(TULKHUUR.BURTGEL));
+  return daraalaldOruulakh(() =>
+    unshikh<SanakhOi>(
+      TULKHUUR.BURTGEL,
+      ({ tsugluulsanBaraa, mushgultiinJagsaalt, buleg, ajiltniiKhoch, songogdsonTsesniiNer }) =>
+        barimtuudEsekh(tsugluulsanBaraa) &&
+        barimtuudEsekh(mushgultiinJagsaalt ?? []) &&
+        textEsekh(buleg, ajiltniiKhoch, songogdsonTsesniiNer),
+    ),
+  );
 }
 export function sanakhOiOruulakh(burtgel: SanakhOi): Promise<boolean> {
   khuleejBuigOrkhikh();

@@ -46,7 +46,6 @@ export async function sanakhOigoosAvya(khuudas: Khuudas): Promise<Tsugluulsan | 
   const sanakhOi = ezen && (await sanakhOiAvakh());
   if (!sanakhOi || sanakhOi === 'khooson' || !sanakhOiTaarakhEsekh(sanakhOi, ezen)) return null;
   const { tsugluulsanBaraa, mushgultiinJagsaalt } = sanakhOi;
-  if (!Array.isArray(tsugluulsanBaraa)) return null;
   return {
     tsugluulsanBaraa: tsugluulsanBaraa as Baraa[],
     mushgultiinJagsaalt: (mushgultiinJagsaalt ?? []) as KhuvaarilsanMur[],
