@@ -85,12 +85,44 @@ export interface Khariltsagch {
   Udk?: string;
   SanuulsanEsekh?: number;
   Utas?: string | null;
-  [talbar: string]: unknown;
 }
 
 /** Start values of an operation. Which of them are set depends on the operation. */
 export interface EkhlelMedeelel {
-  [talbar: string]: unknown;
+  salbariinKhoch?: string | null;
+  aguulakhiinKhoch?: string | null;
+
+  // A movement or a request: from where and to where.
+  zarlagdakhSalbar?: string | null;
+  zarlagdakhAguulakh?: string | null;
+  orlogdokhSalbar?: string | null;
+  orlogdokhAguulakh?: string | null;
+  /** The warehouse that asks for goods. */
+  songogdsonAguulakh?: string | null;
+  tugeegcheerDamjuulakhEsekh?: Esekh;
+
+  /** 1 for supplies: they are counted, not paid. */
+  khangamjEsekh?: Esekh;
+  khyamdUramshTootsokh?: boolean;
+  nkhatTootsokh?: boolean;
+  nuatTootsokh?: boolean;
+  /** Who buys in place of a customer. */
+  ajiltan?: { ner?: string | null; khoch?: string | null; kheltsiinKhoch?: string | null } | null;
+
+  /** What a distributor brings back to the warehouse. */
+  uldegdelKharakhTuluv?: 'engiin' | 'butsaalt' | 'savlagaa';
+
+  // A new bundle.
+  baraaniiKhoch?: string | null;
+  baraaniiNer?: string | null;
+  baarKodniiKhoch?: string | null;
+  baarKodniiNer?: string | null;
+  baarKodniiBoginoNer?: string | null;
+  baraaniiBulgiinKhoch?: string | null;
+  baraaniiAngilliinKhoch?: string | null;
+  nuattaiEsekh?: Esekh;
+  /** Where the bundles are put together. */
+  khuleenAvakhAguulakhiinKhoch?: string | null;
 }
 
 /** The payment terms of the visited customer. */
@@ -108,9 +140,11 @@ export interface KuponiiMedeelel {
   dun?: number;
   ashiglasanDun?: number;
   khuvaakhEsekh?: Esekh;
+  /** To be used for this document. */
   ashiglajBolokhDun?: number;
+  /** What it is valid for, as text. */
+  khurvuulsenBaraaniiNukhtsul?: string | null;
   tulburiinKhelber?: number;
-  [talbar: string]: unknown;
 }
 
 /** The own organisation, as receipts name it. */

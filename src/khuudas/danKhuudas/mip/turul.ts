@@ -29,7 +29,7 @@ export interface BaraaniiMur {
   shiljuulsenToo?: number | null;
   /** Produced. */
   niitToo?: number | null;
-  [talbar: string]: unknown;
+  masteriinKhoch?: string | null;
 }
 
 /** Incoming work that waits for the master. */
@@ -67,7 +67,6 @@ export interface Guitsetgel {
   /** The lot that the run has made, and its expiry date. */
   mushgultiinDugaar?: string | null;
   duusakhKhugatsaa?: string | null;
-  [talbar: string]: unknown;
 }
 
 /** A lot of a material that the master holds. */
@@ -93,7 +92,6 @@ export interface MaterialiinZartsuulalt {
   duusakhKhugatsaataiEsekh?: number | null;
   tsuvraltaiEsekh?: number | null;
   mushgultiinZadargaa?: MaterialiinMushgult[] | null;
-  [talbar: string]: unknown;
 }
 
 /** One run with the materials it used. The server makes it and gets it back whole. */
@@ -106,9 +104,9 @@ export interface GuitsetgeliinTolgoi {
   gologdliinZurvv?: Too;
   gologdliinShaltgaan?: string | null;
   baarKodniiKhoch?: string;
+  baarKodniiNer?: string;
   iluudeluud?: unknown[];
   zadargaaMedeelluud?: MaterialiinZartsuulalt[];
-  [talbar: string]: unknown;
 }
 
 export interface GuitsetgelState {
@@ -123,7 +121,6 @@ export interface Ajilbar {
   ajilbariinKhoch: string;
   unelgee?: Too;
   ajilbarOruulsanEsekh?: unknown;
-  [talbar: string]: unknown;
 }
 
 /** What one worker did of an operation. */
@@ -136,7 +133,9 @@ export interface AjiltniiGuitsetgel {
   niitUnelgee?: number | null;
   /** 1 takes the entry back that the server holds. */
   ustgajBuiEsekh?: unknown;
-  [talbar: string]: unknown;
+  /** The run and the operation. */
+  guitsetgeliinKhoch?: string | null;
+  ajilbariinKhoch?: string | null;
 }
 
 /** A line of a document that waits for its receipt. */
@@ -157,7 +156,6 @@ export interface KhbbShiljuulelt {
   burtgesenAjiltniiNer?: string | null;
   khuleenAvakhMasteriinKhoch?: string | null;
   zadargaaMedeelluud?: OrlogiinMur[] | null;
-  [talbar: string]: unknown;
 }
 
 /** An issue of raw material that waits for its receipt. */
@@ -179,7 +177,6 @@ export interface KheregtseetMaterial {
   kheregtseetKhemjee?: number | null;
   /** To be ordered. */
   khussenToo?: Too;
-  [talbar: string]: unknown;
 }
 
 export interface TemKhuselt {

@@ -11,7 +11,6 @@ export interface Khuvaari {
   /** What the whole count lacks and has too much, in money. */
   dutagdliinDun?: number | null;
   iluudliinDun?: number | null;
-  [talbar: string]: unknown;
 }
 
 /** Goods to count; those with expiry dates come lot by lot. */
@@ -33,5 +32,4 @@ export interface ToolsonBaraa {
   dutagdliinDun?: number | null;
   /** 1 once a count was confirmed on the card. */
   uurchlultOrsonEsekh?: number | null;
-  [talbar: string]: unknown;
 }

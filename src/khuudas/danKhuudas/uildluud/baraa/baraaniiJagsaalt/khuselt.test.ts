@@ -115,12 +115,12 @@ it('has lists of their own for goods of another branch and for a distributor ret
       `&salbariinKhoch=${encodeURIComponent('Дархан & Уул')}&zarSalbariinKhoch=ZS&aguulakhiinKhoch=SW` +
       `&songoltiinTurul=angilal&songoltuud=${encodeURIComponent('Сүү')}`,
   ]);
-  const butsaalt = { uldegdelKharakhTuluv: 'butsaalt', aguulakhiinKhoch: 'W' };
+  const butsaalt: EkhlelMedeelel = { uldegdelKharakhTuluv: 'butsaalt', aguulakhiinKhoch: 'W' };
   expect(asuuya('Tugeegch', KHUDULGUUN_TUGEEGCH_AGUULAKH, { ekhlelMedeelel: butsaalt })).toEqual([
     'bts_tugeegcheesAguulakhiinBaraaniiMedeelelAvya',
     butsaalt,
   ]);
-  const savlagaa = { uldegdelKharakhTuluv: 'savlagaa' };
+  const savlagaa: EkhlelMedeelel = { uldegdelKharakhTuluv: 'savlagaa' };
   expect(asuuya('Tugeegch', KHUDULGUUN_TUGEEGCH_AGUULAKH, { ekhlelMedeelel: savlagaa })).toEqual([
     'bts_tugeegcheesAguulakhSavlagaaniiMedeelelAvya',
     { barimtiinKhoch: '' },

@@ -11,7 +11,7 @@ import {
 import { KHOLBOKHZAM } from '#/server_client/kholbokhzam';
 import { type TsesniiNer, tsesniiKhoch } from '#/server_client/tsesniiKhoch';
 import { tuluvAvya } from '#/server_client/tuluv';
-import type { AjillakhBuleg, Esekh } from '#/server_client/turul';
+import type { AjillakhBuleg, EkhlelMedeelel, Esekh } from '#/server_client/turul';
 import type { BaraaniiShuult } from './shuult';
 
 const { BARAA } = KHOLBOKHZAM.JAGSAALT;
@@ -38,7 +38,7 @@ const uildelEsekh = (...nerssuud: TsesniiNer[]): boolean =>
   nerssuud.some((ner) => ner === tuluvAvya().songogdsonTsesniiNer);
 
 /** A start value of the operation as text. */
-export function ekhlelUtga(talbar: string): string {
+export function ekhlelUtga(talbar: keyof EkhlelMedeelel): string {
   const utga = tuluvAvya().ekhlelMedeelel?.[talbar];
   return utga === null || utga === undefined ? '' : String(utga);
 }

@@ -25,7 +25,7 @@ export async function uldegdelTatya(
  * meanwhile, so that no document leaves without them.
  */
 export async function mushgultuudKhuvaarilya(murnuud: readonly KhuvaarilakhMushgult[]): Promise<void> {
-  const aguulakhiinKhoch = tuluvAvya().ekhlelMedeelel?.aguulakhiinKhoch as string | null | undefined;
+  const aguulakhiinKhoch = tuluvAvya().ekhlelMedeelel?.aguulakhiinKhoch;
   khuudasAchaallakh.achaallajEkhlekh();
   await Promise.all(
     murnuud.map(async ({ baraa, mushgult }) => {

@@ -46,7 +46,7 @@ export interface TsugluulakhKhuudasniiParams {
   /** "kheviin" when absent. */
   ajillakhGorim?: AjillakhGorim | null;
   /** Settings of the menu row; `khuseltEsekh` makes the document a request. */
-  nemeltMedeelel?: { khuseltEsekh?: boolean; [talbar: string]: unknown } | null;
+  nemeltMedeelel?: { khuseltEsekh?: boolean } | null;
   khuudasniiNer?: string | null;
   /** The queue that opened the document. */
   turuliinKhoch?: TuruliinKhoch | (string & {}) | null;

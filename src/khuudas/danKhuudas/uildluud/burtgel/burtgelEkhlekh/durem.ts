@@ -33,6 +33,8 @@ export interface Burtgel {
 
 const esekh = (utga: boolean): Esekh => (utga ? 1 : 0);
 
+const text = (utga: unknown): string | null => (utga == null ? null : String(utga));
+
 /** The row picked in a lookup. */
 export function songosonMur(talbaruud: readonly Talbar[], khoch: string): LavlakhiinMur | null {
   const utga = khochoorOlokh(talbaruud, khoch)?.utga;
@@ -40,9 +42,9 @@ export function songosonMur(talbaruud: readonly Talbar[], khoch: string): Lavlak
 }
 
 /** The code in a field, which is typed, chosen, or a column of the row picked. */
-function khochOlokh(talbaruud: readonly Talbar[], khoch: string, bagana: string): unknown {
-  const utga = songosonMur(talbaruud, khoch)?.[bagana] ?? khochoorOlokh(talbaruud, khoch)?.utga;
-  return utga ?? null;
+function khochOlokh(talbaruud: readonly Talbar[], khoch: string, bagana: string): string | null {
+  const mur = songosonMur(talbaruud, khoch);
+  return text(mur ? mur[bagana] : khochoorOlokh(talbaruud, khoch)?.utga);
 }
 const salbar = (talbaruud: readonly Talbar[], khoch: string) =>
   khochOlokh(talbaruud, khoch, 'SALBARIINKHOCH');
@@ -80,7 +82,11 @@ function borluulalt({ talbaruud, soligchuud }: Burtgel): EkhlelMedeelel {
     nkhatTootsokh: soligchuud.nkhatTootsokh,
     nuatTootsokh: soligchuud.nuatTootsokh,
     khangamjEsekh: esekh(soligchuud.khangamjEsekh),
-    ajiltan: ajiltan && { ner: ajiltan.NER, khoch: ajiltan.KHOCH, kheltsiinKhoch: ajiltan.KHELTSIINKHOCH },
+    ajiltan: ajiltan && {
+      ner: text(ajiltan.NER),
+      khoch: text(ajiltan.KHOCH),
+      kheltsiinKhoch: text(ajiltan.KHELTSIINKHOCH),
+    },
   };
 }
 
