@@ -30,6 +30,7 @@ export const KHUUDASNUUD: { readonly [Z in Zam]?: Achaalagch<Z> } = {
     import('./danKhuudas/uildluud/khariltsagch/khariltsagchiinTses'),
   [APPZAM.UILDLUUD.AmjiltguiZochlol]: () => import('./danKhuudas/uildluud/khariltsagch/amjiltguiZochlol'),
   [APPZAM.UILDLUUD.Marshrut]: () => import('./danKhuudas/uildluud/khariltsagch/marshrut'),
+  [APPZAM.UILDLUUD.UndsenAlkham]: () => import('./danKhuudas/uildluud/alkham/undsenAlkham'),
   [APPZAM.UILDLUUD.BaraaniiJagsaalt]: () => import('./danKhuudas/uildluud/baraa/baraaniiJagsaalt'),
   [APPZAM.UILDLUUD.MiniiSags]: () => import('./danKhuudas/uildluud/baraa/miniiSags'),
   [APPZAM.UILDLUUD.BaraaniiAngilalBuleg]: () => import('./danKhuudas/uildluud/baraa/baraaniiAngilalBuleg'),

@@ -50,6 +50,7 @@ export {
 export { DialogniiAnkhaaruulga, Khairtsag, Khuree, KhureeKhooson } from './khairtsag';
 export { JagsaaltKhatuuUgugdulteiBeldets } from './khatuuUgugdultei';
 export { KhochNerKharakhZagvar, KhochNerKharuulakhZagvar, khochNerKharuulakhFunc } from './khochNer';
+export { Khuudaslagch, type KhuudaslagchiinUdirdlaga } from './khuudaslagch';
 export { LavlakhJagsaalt } from './lavlakhJagsaalt';
 export { OgnooSongokh } from './ognoo';
 export {
@@ -57,7 +58,7 @@ export {
   TsesniiKhyanaltiinMedeeKharuulakhZagvar,
   TsesniiKhyanaltiinZagvar,
 } from './sambar';
-export { BulangiinCheck, RadioTovch, SoligddogIconFunc } from './songolt';
+export { BulangiinCheck, CheckTovch, RadioTovch, SoligddogIconFunc } from './songolt';
 export { SwipeUildel } from './swipe';
 export { WEMText } from './text';
 export { Tolgoi, TolgoiEngiin } from './tolgoi';

@@ -30,6 +30,31 @@ export function BulangiinCheck<T>({ ugugdul, songogdsonEsekh, songokh }: Bulangi
   );
 }
 
+interface CheckTovchProps {
+  ner: string;
+  songogdson: boolean;
+  songokh: () => void;
+  ungu?: string;
+}
+
+/** A check box with its title. */
+export function CheckTovch({ ner, songogdson, songokh, ungu = UNGU.nogoon }: CheckTovchProps) {
+  return (
+    <Darakh
+      accessibilityRole="checkbox"
+      accessibilityLabel={ner}
+      aria-checked={songogdson}
+      onPress={songokh}
+      style={styles.checkMur}
+    >
+      <View style={[styles.check, songogdson && { backgroundColor: ungu, borderColor: ungu }]}>
+        {songogdson && <Feather name="check" size={18} color="#fff" />}
+      </View>
+      <WEMText text={ner} style={{ flex: 1, fontSize: USEG.dund }} />
+    </Darakh>
+  );
+}
+
 /** One option of a single-choice list. */
 export interface RadioSongolt {
   ner?: string | null;
@@ -172,6 +197,13 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
   },
   checkSongogdson: { backgroundColor: UNGU.nogoon, borderColor: UNGU.nogoon },
+  checkMur: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: ZAI.x3,
+    minHeight: 52,
+    paddingHorizontal: ZAI.x3,
+  },
   radioMur: { flexDirection: 'row', alignItems: 'center', minHeight: 52 },
   radioZuun: { flex: 0.4, alignItems: 'center', justifyContent: 'center' },
   radioBaruun: { flex: 0.6, justifyContent: 'center', paddingVertical: ZAI.x1 },

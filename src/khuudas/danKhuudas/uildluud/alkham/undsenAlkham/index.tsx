@@ -1,0 +1,145 @@
+import { useEffect, useRef, useState } from 'react';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import {
+  Khuudaslagch,
+  type KhuudaslagchiinUdirdlaga,
+  TolgoiEngiin,
+  WEMText,
+} from '#/khuudas/bureldekhuunKheseg';
+import { Darakh } from '#/khuudas/bureldekhuunKheseg/darakh';
+import { UNGU, ZAI } from '#/khuudas/bureldekhuunKheseg/ungu';
+import { KhuudasAchaallakhUilchilgee } from '#/server_client/achaallakh';
+import { APPZAM } from '#/server_client/appzam';
+import { negUdaaKhiiye } from '#/server_client/khariu';
+import { butsakh, neekh } from '#/server_client/khudulguun';
+import { sonorduulgaKharuulakh, tuluvAvya } from '#/server_client/tuluv';
+import {
+  duutuuAsuult,
+  ekhniiBairlaluud,
+  khariultBolgoyo,
+  type SanalAsuulgiinAsuult,
+  zuragSolyo,
+} from './durem';
+import {
+  alkhamiinSanalAsuulgaAvya,
+  alkhamKhadgalya,
+  type KhadgalsanZamuud,
+  zamuudAvya,
+  zurguudIlgeeye,
+} from './khuselt';
+import { Alkham_SanalAsuulga } from './sanalAsuulga';
+import { Alkham_UrultiinZurag } from './urultiinZurag';
+
+declare module '#/server_client/khudulguun' {
+  interface KhuudasniiParams {
+    '/danKhuudas/uildluud/alkham/undsenAlkham': undefined;
+  }
+}
+
+const achaallakh = new KhuudasAchaallakhUilchilgee();
+const ALKHAMUUD = ['Өрөлтийн зураг', 'Санал асуулга'];
+const tsesNeekh = () => neekh(APPZAM.UILDLUUD.KhariltsagchiinTses);
+
+/** What is done at a customer before the day's first order: photos of the shelf, and a survey when there is one. */
+export default function UndsenAlkham() {
+  const [khariltsagch] = useState(() => tuluvAvya().zochilsonKhariltsagch);
+  const [odoogiinAlkham, setOdoogiinAlkham] = useState(0);
+  const [umnukh, setUmnukh] = useState(ekhniiBairlaluud);
+  const [daraakh, setDaraakh] = useState(ekhniiBairlaluud);
+  const [asuulguud, setasuulguud] = useState<SanalAsuulgiinAsuult[]>([]);
+  const [zamuud] = useState<KhadgalsanZamuud>(() => new Map());
+  const khuudaslagch = useRef<KhuudaslagchiinUdirdlaga>(null);
+  const { width } = useWindowDimensions();
+  const { bottom } = useSafeAreaInsets();
+  const alkhamuud = asuulguud.length > 0 ? ALKHAMUUD : ALKHAMUUD.slice(0, 1);
+  const suuliinAlkham = odoogiinAlkham >= alkhamuud.length - 1;
+
+  useEffect(() => {
+    alkhamiinSanalAsuulgaAvya(khariltsagch).then(setasuulguud);
+  }, [khariltsagch]);
+
+  async function duusgakh() {
+    const duutuu = duutuuAsuult(asuulguud);
+    if (duutuu) return sonorduulgaKharuulakh('Анхаар', `№ ${duutuu} -р асуулгыг бөглөнө үү!`);
+    const khariultuud = asuulguud.length > 0 ? asuulguud.map(khariultBolgoyo) : null;
+    if (!khariultuud && ![...umnukh, ...daraakh].some(({ zurag }) => zurag))
+      return sonorduulgaKharuulakh('Анхаар', 'Хадгалах мэдээлэл олдсонгүй!');
+
+    achaallakh.achaallajEkhlekh();
+    if (!(await zurguudIlgeeye([...umnukh, ...daraakh], zamuud))) return achaallakh.achaallajDuusakh();
+    const khadgalsan = await alkhamKhadgalya({
+      khariltsagchiinKhoch: khariltsagch?.Khoch,
+      khariltsagchiinNer: khariltsagch?.Ner,
+      urultiinZurag: {
+        zochlol: null,
+        umnukh: zamuudAvya(umnukh, zamuud),
+        daraakh: zamuudAvya(daraakh, zamuud),
+      },
+      asuulguud: khariultuud,
+    });
+    if (khadgalsan) tsesNeekh();
+  }
+
+  // The step changes once its page is there, so that a double tap does not finish a survey nobody has seen.
+  const daraagiinAlkham = () =>
+    suuliinAlkham
+      ? negUdaaKhiiye('alkhamDuusgakh', duusgakh)
+      : khuudaslagch.current?.shiljikh(odoogiinAlkham + 1);
+
+  return (
+    <View style={{ flex: 1, backgroundColor: UNGU.tsagaan, paddingBottom: bottom }}>
+      <TolgoiEngiin
+        khuudasniiNer={khariltsagch?.Ner ?? 'Алхам'}
+        onPressLeft={butsakh}
+        onPressRight={() => neekh(APPZAM.UNDSEN)}
+      />
+      <View style={styles.temdeguud}>
+        {alkhamuud.map((ner, index) => (
+          <Darakh
+            key={ner}
+            accessibilityLabel={ner}
+            onPress={() => khuudaslagch.current?.shiljikh(index)}
+            style={styles.temdeg}
+          >
+            <View
+              style={{
+                width: width / 5,
+                borderWidth: 2,
+                borderColor: odoogiinAlkham >= index ? '#2680eb' : '#cecece',
+              }}
+            />
+          </Darakh>
+        ))}
+      </View>
+      <WEMText text={ALKHAMUUD[odoogiinAlkham]} style={styles.garchig} />
+      <Khuudaslagch ref={khuudaslagch} khuudasSolikh={setOdoogiinAlkham}>
+        <Alkham_UrultiinZurag
+          urultiinZuragUmnukh={umnukh}
+          urultiinZuragDaraakh={daraakh}
+          urultiinZuragUmnukhAvya={(zurag, index = 0) => setUmnukh((odoo) => zuragSolyo(odoo, zurag, index))}
+          urultiinZuragDaraakhAvya={(zurag, index = 0) =>
+            setDaraakh((odoo) => zuragSolyo(odoo, zurag, index))
+          }
+        />
+        {asuulguud.length > 0 && <Alkham_SanalAsuulga asuulguud={asuulguud} setasuulguud={setasuulguud} />}
+      </Khuudaslagch>
+      <View style={{ flexDirection: 'row' }}>
+        <Darakh onPress={tsesNeekh} style={[styles.tovch, { backgroundColor: '#FF416C' }]}>
+          <WEMText text="Алгасах" style={styles.tovchniiNer} />
+        </Darakh>
+        <Darakh onPress={daraagiinAlkham} style={[styles.tovch, { backgroundColor: '#2F80ED' }]}>
+          <WEMText text={suuliinAlkham ? 'Алхам дуусгах' : 'Үргэлжлүүлэх'} style={styles.tovchniiNer} />
+        </Darakh>
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  temdeguud: { flexDirection: 'row', justifyContent: 'center' },
+  temdeg: { paddingVertical: ZAI.x3, paddingHorizontal: ZAI.x1 },
+  garchig: { fontSize: 14, color: '#707070', textAlign: 'center', marginBottom: ZAI.x2 },
+  tovch: { width: '50%', height: 90, alignItems: 'center', justifyContent: 'center' },
+  tovchniiNer: { fontSize: 20, color: UNGU.tsagaan },
+});

@@ -1,0 +1,51 @@
+import type { CameraniiZurag } from '#/platform/camera';
+import { ilgeeye, khariuniiJagsaalt, khiigdsenEsekh } from '#/server_client/khariu';
+import { KHOLBOKHZAM } from '#/server_client/kholbokhzam';
+import type { Khariltsagch } from '#/server_client/turul';
+import { zuragKhadgalya } from '#/server_client/zurag';
+import { type AsuultiinKhariult, ankhniiUtga, type SanalAsuulgiinAsuult, type ZurgiinBairlal } from './durem';
+
+/** The questions for this customer, none after a failure. */
+export async function alkhamiinSanalAsuulgaAvya(
+  khariltsagch: Khariltsagch | null | undefined,
+): Promise<SanalAsuulgiinAsuult[]> {
+  const khariu = await ilgeeye(KHOLBOKHZAM.MEDEELEL.ALKHAM.SanalAsuulga, khariltsagch);
+  const asuulguud = khariuniiJagsaalt<SanalAsuulgiinAsuult>(khariu) ?? [];
+  return asuulguud.map((asuult) => ({ ...asuult, utga: ankhniiUtga(asuult) }));
+}
+
+/** Where the server keeps a photo, in the order in which they arrived there. */
+export type KhadgalsanZamuud = Map<CameraniiZurag, string>;
+
+/** Uploads the photos that have no path yet, all at once. False when one of them failed. */
+export async function zurguudIlgeeye(
+  bairlaluud: ZurgiinBairlal[],
+  zamuud: KhadgalsanZamuud,
+): Promise<boolean> {
+  const ilgeekh = ({ zurag, ner }: ZurgiinBairlal) =>
+    new Promise<boolean>((resolve) => {
+      if (!zurag || zamuud.has(zurag)) return resolve(true);
+      zuragKhadgalya(zurag.uri, ner, 'Urult', undefined, (zam) => {
+        if (zam) zamuud.set(zurag, zam);
+        resolve(!!zam);
+      });
+    });
+  return (await Promise.all(bairlaluud.map(ilgeekh))).every(Boolean);
+}
+
+/** The paths of one side's photos; null when it has none. */
+export function zamuudAvya(bairlaluud: ZurgiinBairlal[], zamuud: KhadgalsanZamuud): string[] | null {
+  const khadgalsan = [...zamuud].filter(([avsan]) => bairlaluud.some(({ zurag }) => zurag === avsan));
+  return khadgalsan.length > 0 ? khadgalsan.map(([, zam]) => zam) : null;
+}
+
+export interface AlkhamKhadgalakhUgugdul {
+  khariltsagchiinKhoch?: string;
+  khariltsagchiinNer?: string;
+  urultiinZurag: { zochlol: null; umnukh: string[] | null; daraakh: string[] | null };
+  asuulguud: AsuultiinKhariult[] | null;
+}
+
+/** True when the server has kept the steps. */
+export const alkhamKhadgalya = async (ugugdul: AlkhamKhadgalakhUgugdul): Promise<boolean> =>
+  khiigdsenEsekh(await ilgeeye(KHOLBOKHZAM.UILDEL.ALKHAM.KHADGALAKH, ugugdul, { achaallakh: true }));
