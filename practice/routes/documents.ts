@@ -57,7 +57,7 @@ const decides: Handler = (request) => {
 };
 
 /** Stores what a screen has made up. */
-const stores =
+export const stores =
   (given: (body: Body, request: PracticeRequest) => Partial<Document> & Pick<Document, 'type'>): Handler =>
   (request) => {
     const body = bodyOf(request);

@@ -79,6 +79,7 @@ export const KHUUDASNUUD: { readonly [Z in Zam]?: Achaalagch<Z> } = {
     import('./danKhuudas/uildluud/khariltsagch/khariltsagchiinBaraaniiTooKhemjeeUurchlukh'),
   [APPZAM.UILDLUUD.ZakhialgiinDelgerengui]: () =>
     import('./danKhuudas/uildluud/burtgel/zakhialgiinDelgerengui'),
+  [APPZAM.UILDLUUD.BurtgelKhadgalakh]: () => import('./danKhuudas/uildluud/burtgel/burtgelKhadgalakh'),
   [APPZAM.UILDLUUD.ZadargaaTuluvluguunuud]: () =>
     import('./danKhuudas/uildluud/tuluvluguu/zadargaaTuluvluguunuud'),
   [APPZAM.UILDLUUD.ShiidverlekhBarimtuud]: () =>

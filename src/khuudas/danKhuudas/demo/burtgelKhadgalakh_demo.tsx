@@ -1,4 +1,3 @@
-import Feather from '@expo/vector-icons/Feather';
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -8,10 +7,8 @@ import {
   Khairtsag,
   MurniiKhoyorBagana,
   TolgoiEngiin,
-  Tovch,
-  WEMText,
 } from '#/khuudas/bureldekhuunKheseg';
-import { BULAN, TOO_TEGSHLEKH, UNGU, USEG, ZAI } from '#/khuudas/bureldekhuunKheseg/ungu';
+import { UNGU, ZAI } from '#/khuudas/bureldekhuunKheseg/ungu';
 import type { TsugluulakhKhuudasniiParams } from '#/khuudas/danKhuudas/uildluud/baraa/tsugluulga/turul';
 import { useAjillakhBuleg } from '#/khuudas/danKhuudas/uildluud/baraa/tsugluulga/useAjillakhBuleg';
 import { barimtiinMedeelelBurduulya_negjUne_too } from '#/khuudas/danKhuudas/uildluud/burtgel/barimtBurduulekh';
@@ -21,9 +18,9 @@ import {
   niitDungiinGarchig,
   tailbarBeldekh,
 } from '#/khuudas/danKhuudas/uildluud/burtgel/barimtiinText';
+import { KhadgalakhTovch, Tailbar, UndsenToo } from '#/khuudas/danKhuudas/uildluud/burtgel/khadgalakhKheseg';
 import { KhadgalaltiinUrDunTsonkhniiAjillagaa } from '#/khuudas/danKhuudas/uildluud/burtgel/khadgalaltiinUrDunTsonkh';
 import { asuuya } from '#/platform/sanuulga';
-import { TextOruulga } from '#/platform/textOruulga';
 import type { APPZAM } from '#/server_client/appzam';
 import { butsakh, type KhuudasProps, utgaarIrsenZamiigNeekh } from '#/server_client/khudulguun';
 import { uildliinGarchig } from '#/server_client/tsesniiKhoch';
@@ -62,46 +59,18 @@ export default function BurtgelKhadgalakhDemo({
     <View style={{ flex: 1, backgroundColor: UNGU.tsagaan, paddingBottom: bottom }}>
       <TolgoiEngiin khuudasniiNer={uildliinGarchig(tuluvAvya().songogdsonTsesniiNer)} onPressLeft={butsakh} />
       <IkhBieScroll guildDotorKhevShinj={styles.khuudas}>
-        <Khairtsag style={styles.undsen}>
-          <View style={styles.temdeg}>
-            <Feather name="check" size={24} color={UNGU.tsagaan} />
-          </View>
-          {undsenToo !== null && (
-            <>
-              <WEMText text={niitDungiinGarchig(ajillakhBuleg)} style={styles.shoshgo} />
-              <WEMText
-                text={formatNumber(undsenToo)}
-                style={[styles.undsenToo, butsaaltiinBarimtEsekh() && { color: UNGU.ulaan }]}
-              />
-            </>
-          )}
-        </Khairtsag>
+        <UndsenToo
+          garchig={niitDungiinGarchig(ajillakhBuleg)}
+          too={undsenToo}
+          ulaanEsekh={butsaaltiinBarimtEsekh()}
+        />
         <Khairtsag style={styles.bagana}>
           <MurniiKhoyorBagana zuunGarchig="Нийт бараа" baruunGarchig={formatNumber(niitToo)} />
           <MurniiKhoyorBagana zuunGarchig="Нийт дүн" baruunGarchig={`${formatNumber(niitDun)}₮`} />
         </Khairtsag>
-        <Khairtsag style={styles.bagana}>
-          <TextOruulga
-            accessibilityLabel="Тайлбар"
-            placeholder="Тайлбар"
-            placeholderTextColor={UNGU.textBudeg}
-            value={tailbar}
-            onChangeText={setTailbar}
-            multiline
-            numberOfLines={5}
-            maxLength={200}
-            autoCapitalize="none"
-            autoCorrect={false}
-            style={styles.tailbar}
-          />
-        </Khairtsag>
+        <Tailbar tailbar={tailbar} setTailbar={setTailbar} />
       </IkhBieScroll>
-      <Tovch
-        tovchniiNer="Хадгалах"
-        tovchDarakh={khadgalakh}
-        tovchniiKhevShinj={{ backgroundColor: '#d9f2db' }}
-        nerniiKhevShinj={{ color: '#1c6b26' }}
-      />
+      <KhadgalakhTovch ner="Хадгалах" darakh={khadgalakh} />
       <KhadgalaltiinUrDunTsonkhniiAjillagaa
         garchig="Амжилттай илгээгдлээ"
         showKhUrDunTsonkh={showKhUrDunTsonkh}
@@ -112,37 +81,7 @@ export default function BurtgelKhadgalakhDemo({
   );
 }
 
-const TEMDEGIIN_KHEMJEE = 44;
-
 const styles = StyleSheet.create({
   khuudas: { padding: ZAI.x3, gap: ZAI.x2 },
-  // The badge lies on the upper edge of its card.
-  undsen: {
-    flexDirection: 'column',
-    alignItems: 'center',
-    minHeight: 110,
-    marginTop: TEMDEGIIN_KHEMJEE / 2,
-    paddingTop: TEMDEGIIN_KHEMJEE / 2 + ZAI.x2,
-  },
-  temdeg: {
-    position: 'absolute',
-    top: -TEMDEGIIN_KHEMJEE / 2,
-    width: TEMDEGIIN_KHEMJEE,
-    height: TEMDEGIIN_KHEMJEE,
-    borderRadius: TEMDEGIIN_KHEMJEE / 2,
-    alignItems: 'center',
-    justifyContent: 'center',
-    backgroundColor: UNGU.nogoon,
-  },
-  shoshgo: { fontSize: USEG.dund, color: UNGU.textSaaral },
-  undsenToo: { fontSize: USEG.asarTom, fontWeight: 'bold', ...TOO_TEGSHLEKH },
   bagana: { flexDirection: 'column' },
-  tailbar: {
-    minHeight: 110,
-    padding: ZAI.x2,
-    fontSize: USEG.dund,
-    color: UNGU.text,
-    textAlignVertical: 'top',
-    borderRadius: BULAN.baga,
-  },
 });

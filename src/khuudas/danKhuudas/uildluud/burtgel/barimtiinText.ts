@@ -24,7 +24,8 @@ export const butsaaltiinBarimtEsekh = (): boolean =>
   uildelEsekh(BUTSAALTIIN_KHUSELT, BUTSAALT_AVAKH_AMTUG, BUTSAALT_AVAKH);
 
 /** The caption of the document's large figure. */
-export function niitDungiinGarchig(buleg: Buleg): string {
+export function niitDungiinGarchig(buleg: Buleg, dakhinKhudulguunEsekh = false): string {
+  if (dakhinKhudulguunEsekh) return 'Нийт дүн';
   if (khangamjiinBarimtEsekh()) return 'Нийт барааны тоо';
   if (butsaaltiinBarimtEsekh()) return 'Буцаалтын нийт дүн:';
   if (uildelEsekh(KHUDULGUUN) || khuseltEsekh(buleg)) return 'Нийт барааны дүн:';
@@ -51,10 +52,18 @@ const ALBAN_TUSHAAL: Partial<Record<AjillakhBuleg, string>> = {
   OronNutgiinKHT: ' худалдааны төлөөлөгчийн',
 };
 
-function barimtiinZuil(buleg: Buleg): string {
-  const uildel = tuluvAvya().songogdsonTsesniiNer;
+/** A movement to a warehouse that was sent back, opened again from the queue. */
+interface DakhinKhudulguun {
+  aguulakhiinKhoch?: string | null;
+}
+
+function barimtiinZuil(buleg: Buleg, dakhinKhudulguun?: DakhinKhudulguun | null): string {
+  const { songogdsonTsesniiNer: uildel, ekhlelMedeelel } = tuluvAvya();
   const uildliinNer = (uildelgui: string) => ` ${uildel.toLowerCase() || uildelgui}`;
-  if (uildelEsekh(KHUDULGUUN_TUGEEGCH_AGUULAKH)) return ' агуулах руу хөдөлгөөн';
+  if (dakhinKhudulguun || uildelEsekh(KHUDULGUUN_TUGEEGCH_AGUULAKH)) {
+    const aguulakh = dakhinKhudulguun ? dakhinKhudulguun.aguulakhiinKhoch : ekhlelMedeelel?.aguulakhiinKhoch;
+    return `${aguulakh ? ` "${aguulakh}"` : ''} агуулах руу хөдөлгөөн`;
+  }
   if (khuseltEsekh(buleg)) return ' бараа авах хүсэлт';
   switch (buleg) {
     case 'KhudaldaaniiTuluulugch':
@@ -73,17 +82,23 @@ function barimtiinZuil(buleg: Buleg): string {
 }
 
 /** The comment a document starts with: who made it, of which day, what it is, for which customer. */
-export function tailbarBeldekh(buleg: Buleg): string {
-  const { khandakhErkh, zochilsonKhariltsagch: khariltsagch } = tuluvAvya();
+export function tailbarBeldekh(buleg: Buleg, dakhinKhudulguun?: DakhinKhudulguun | null): string {
+  const { khandakhErkh, zochilsonKhariltsagch: khariltsagch, ekhlelMedeelel } = tuluvAvya();
+  const ajiltan = khochNerKharuulakhFunc(khandakhErkh?.ajiltniiKhoch, khandakhErkh?.ajiltniiNer);
+  const albanTushaal = (buleg && ALBAN_TUSHAAL[buleg]) ?? '';
+  if (uildelEsekh(KHUDULGUUN) && ekhlelMedeelel) {
+    const { zarlagdakhAguulakh, orlogdokhAguulakh } = ekhlelMedeelel;
+    return `${ajiltan}${albanTushaal} "${zarlagdakhAguulakh}"-с "${orlogdokhAguulakh}"-руу хөдөлгөөн.`;
+  }
   const tugeegchEsekh = buleg === 'Tugeegch' || buleg === 'AmbaariinTugeegch_tugeekh';
   const khariltsagchtai =
     khariltsagch?.Khoch &&
     (tugeegchEsekh || uildelEsekh(KHARILTSAGCHIIN_ULDEGDEL_TOOLOKH, BUTSAALTIIN_KHUSELT));
   return [
-    khochNerKharuulakhFunc(khandakhErkh?.ajiltniiKhoch, khandakhErkh?.ajiltniiNer),
-    (buleg && ALBAN_TUSHAAL[buleg]) ?? '',
+    ajiltan,
+    albanTushaal,
     tugeegchEsekh ? ` ${ognooText()} -ны өдрийн` : '',
-    barimtiinZuil(buleg),
+    barimtiinZuil(buleg, dakhinKhudulguun),
     khariltsagchtai ? ` - ${khariltsagch.Khoch} ${khariltsagch.Ner}` : '',
     '.',
   ].join('');

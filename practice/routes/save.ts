@@ -1,0 +1,98 @@
+import { changeCustomer } from '../data/customers';
+import { addsUp, price } from '../data/pricing';
+import { type Handler, type PracticeRequest, Refusal } from '../types';
+import { stores } from './documents';
+
+type Body = Record<string, unknown>;
+const bodyOf = ({ body }: PracticeRequest) => body as Body;
+
+/** What a priced document keeps of its pricing, by the names it has there. */
+const PRICED = [
+  'niitDun',
+  'niitKhyamdral',
+  'tulukhDun',
+  'niitNuat',
+  'dungiinKhyamdral',
+  'matritsiinMedeelel',
+  'uramshuulluud',
+  'dungiinUramshuulal',
+  'niitUramshuulaldUgsunBaraaniiToo',
+  'mushgultteiOlgoltuud',
+  'kuponiiMedeelel',
+  'ugluguusKhaakhDun',
+  'ankhniiUgluguusKhaakhDun',
+  'butsaaltiinDun',
+  'belneer',
+  'dansaar',
+];
+const pricedFields = (body: Body) => Object.fromEntries(PRICED.map((field) => [field, body[field] ?? null]));
+
+const payment = (body: Body) => (Number(body.tulburiinKhelber) === 0 ? 0 : 1);
+
+const refuseWrong = (body: Body) => {
+  if (!addsUp(body)) throw new Refusal('Баримтын төлөх дүн зөрүүтэй байна', 400);
+};
+
+export const routes: Record<string, Handler> = {
+  'zmstg/fex/khtzshya': (request) => {
+    const body = bodyOf(request);
+    if (!(body.baraanuud as unknown[] | undefined)?.length)
+      throw new Refusal('Баримтад бараа алга байна', 400);
+    return price(body);
+  },
+
+  /** An order: planned ones go on to be delivered, the others wait for the sales manager. */
+  'zmstg/fex/khtzkhya': (request) => {
+    const body = bodyOf(request);
+    refuseWrong(body);
+    const planned = Number(body.tuluvluguutEsekh ?? 1) === 1;
+    const answer = stores(() => ({
+      type: String(body.barimtiinTurul),
+      kind: 'Borluulalt',
+      queue: planned ? 'TmsZBToo' : 'zakhialgiinToo',
+      progress: planned ? 'TugeeltiinManager' : 'BorluulaltiinManager',
+      payment: payment(body),
+      row: pricedFields(body),
+    }))(request);
+    if (body.khariltsagchiinKhoch)
+      changeCustomer(String(body.khariltsagchiinKhoch), { ZakhialgaAvsanEsekh: 1 });
+    return answer;
+  },
+
+  'zmstg/fex/shbtmkhaya': (request) => {
+    const body = bodyOf(request);
+    stores(() => ({
+      type: String(body.barimtiinTurul),
+      kind: 'Borluulalt',
+      from: (body.aguulakhiinKhoch as string) || null,
+      payment: payment(body),
+      row: pricedFields(body),
+    }))(request);
+    return {
+      aldaa: '',
+      qrKod: `QR-${Date.now()}`,
+      ddtd: String(Date.now()),
+      sugalaa: 'AB 12345678',
+      urDun: 'Amjilttai',
+    };
+  },
+  'zmstg/fex/nshkhshkhaya': stores((body) => ({
+    type: String(body.barimtiinTurul),
+    queue: 'ShiljiltKhudulguunGargakh',
+    progress: 'AguulakhiinNyarav',
+    from: (body.aguulakhiinKhoch as string) ?? null,
+    to: (body.orlogodokhAguulakhiinKhoch as string) ?? null,
+  })),
+  bts_tugeegchiinBaraaAvakhKhuseltKhadgalya: stores(() => ({
+    type: 'MashiniiBorluulalt',
+    kind: 'BaraaniiKhuselt',
+    queue: 'mashiniiBorluulalt',
+    progress: 'BorluulaltiinManager',
+  })),
+  bts_oronNutgiinBaraaAvakhKhuseltKhadgalya: stores(() => ({
+    type: 'OronNutag',
+    kind: 'BaraaniiKhuselt',
+    queue: 'OronNutgiinToo',
+    progress: 'TugeeltiinManager',
+  })),
+};

@@ -1,0 +1,115 @@
+/** What a saved document carries to the server. Lines are always copies: the screen's own stay as they are. */
+import type { BarimtiinMedeelel } from '#/goods_model/barimt';
+import { barimtiinTurulTokhiruulya } from '#/goods_model/barimtiinTurul';
+import { uldegdelKhutlukhguiSavBaglaataiBaraanuudiigShakhajZasakh } from '#/goods_model/khadgalakhBeldets';
+import type { Baraa, KhuvaarilsanMur } from '#/goods_model/turul';
+import { khariltsagchiinKholbooAvya } from '#/server_client/khariltsagchiinKholboo';
+import { serveriinKhayag } from '#/server_client/khayag';
+import type { OgnooUtga } from '#/server_client/ognoo';
+import { tuluvAvya } from '#/server_client/tuluv';
+import type { BurtgelKhadgalakhParams } from '../../baraa/miniiSags/urgeljluulekh';
+import type { Nukhtsul } from './nukhtsul';
+import type { TulburiinKhuvaalt } from './uneTootsoo';
+
+/** What the screen holds when the document is saved. A save changes none of it. */
+export interface Khadgalakh {
+  params: BurtgelKhadgalakhParams;
+  nukhtsul: Nukhtsul;
+  barimt: BarimtiinMedeelel | null;
+  baraanuud: readonly Baraa[];
+  mushgultiinJagsaalt: readonly KhuvaarilsanMur[];
+  tailbar: string;
+  niitToo: number | null;
+  niitDun: number | null;
+  ognoo: OgnooUtga;
+  khuvaalt: TulburiinKhuvaalt;
+  utas: string;
+}
+
+/** The lines as every saved document has them. */
+export const beldsen = (baraanuud: readonly Baraa[]): Promise<Baraa[]> =>
+  uldegdelKhutlukhguiSavBaglaataiBaraanuudiigShakhajZasakh(structuredClone(baraanuud) as Baraa[]);
+
+export function khariltsagchiinTalbaruud() {
+  const khariltsagch = tuluvAvya().zochilsonKhariltsagch;
+  return {
+    khariltsagchiinKhoch: khariltsagch?.Khoch ?? '',
+    khariltsagchiinNer: khariltsagch?.Ner ?? '',
+    khariltsagchiinBulgiinKhoch: khariltsagch?.KhariltsagchiinBulgiinKhoch ?? '',
+    khariltsagchiinSuvgiinKhoch: khariltsagch?.KhariltsagchiinSuvgiinKhoch ?? '',
+  };
+}
+
+interface EkhlelAjiltan {
+  ner?: string;
+  khoch?: string;
+  kheltsiinKhoch?: string;
+}
+export function ajiltniiTalbaruud({ ekhlel }: Nukhtsul) {
+  const ajiltan = ekhlel.ajiltan as EkhlelAjiltan | null | undefined;
+  return {
+    ajiltniiNer: ajiltan?.ner ?? '',
+    ajiltniiKhoch: ajiltan?.khoch ?? '',
+    kheltsiinKhoch: ajiltan?.kheltsiinKhoch ?? '',
+  };
+}
+
+export const shiljilt = ({ ekhlel }: Nukhtsul) => ({
+  salbariinKhoch: ekhlel.zarlagdakhSalbar,
+  aguulakhiinKhoch: ekhlel.zarlagdakhAguulakh,
+  orlogodokhSalbariinKhoch: ekhlel.orlogdokhSalbar,
+  orlogodokhAguulakhiinKhoch: ekhlel.orlogdokhAguulakh,
+  tugeegcheerDamjuulakhEsekh: ekhlel.tugeegcheerDamjuulakhEsekh,
+});
+
+/** The priced document as it goes out, but for its lines. */
+export const undsenBiye = ({ barimt, tailbar, nukhtsul }: Khadgalakh): BarimtiinMedeelel => ({
+  ...structuredClone(barimt!),
+  tailbar,
+  zasajBuiEsekh: nukhtsul.gorim === 'zasakh' ? 1 : 0,
+});
+
+export const khariltsagchiinNuat = ({ barimt, utas }: Khadgalakh) => ({
+  nuatIlgeekhZagvar: khariltsagchiinKholbooAvya(
+    barimt!.khariltsagchiinKhoch || tuluvAvya().zochilsonKhariltsagch?.Khoch,
+  )?.nuatIlgeekhZagvar,
+  khariltsagchiinUtasniiDugaar: utas,
+  khandakhKhayag: serveriinKhayag(tuluvAvya().khandakhMedeelel?.khandakhKhayag),
+});
+
+/** A customer that an order is taken from before it is registered. */
+export function shineKhariltsagch() {
+  const k = tuluvAvya().zochilsonKhariltsagch;
+  if (!k?.utas || !k.turliinKhoch) return {};
+  return {
+    shineKhariltsagch: {
+      turliinKhoch: k.turliinKhoch,
+      turliinNer: k.turliinNer,
+      utas: k.utas,
+      khurgeltiinKhayag: k.KhurgeltiinKhayag,
+      albanKhayag: k.AlbanKhayag,
+      burtgeliinDugaar: k.BurtgeliinDugaar,
+      khoch: k.Khoch,
+      ner: k.Ner,
+      nuatTulugchEsekh: k.NuatTulugchEsekh,
+      nuatuusChuluulugdsunEsekh: k.NuatuusChuluulugdsunEsekh,
+    },
+  };
+}
+
+/** Marks what is saved while the app is tried out. */
+export const turshilt = ({ nukhtsul }: Khadgalakh, barimtiinKhoch: string) =>
+  nukhtsul.ajillakhBuleg === 'KhudaldaaniiTuluulugch' &&
+  nukhtsul.gorim === 'kheviin' &&
+  tuluvAvya().repeatoIdevkhjuulekhEsekh === true
+    ? { barimtiinKhoch }
+    : {};
+
+export const busadTalbaruud = (tailbar: string, nukhtsul: Nukhtsul) => ({
+  tailbar,
+  aguulakhiinKhoch: nukhtsul.ekhlel.aguulakhiinKhoch ?? '',
+  salbariinKhoch: nukhtsul.ekhlel.salbariinKhoch,
+  barimtiinTurul: barimtiinTurulTokhiruulya({ ajillakhBuleg: nukhtsul.ajillakhBuleg }),
+  khangamjEsekh: nukhtsul.ekhlel.khangamjEsekh ?? '',
+  ...ajiltniiTalbaruud(nukhtsul),
+});

@@ -1,0 +1,106 @@
+/** Saves the document that the screen shows, and goes on from there. */
+import { from, lastValueFrom } from 'rxjs';
+import { KhuudasAchaallakhUilchilgee } from '#/server_client/achaallakh';
+import { APPZAM } from '#/server_client/appzam';
+import { sanakhOiUstgakh } from '#/server_client/khadgalalt';
+import { sergeejButsakh } from '#/server_client/khudulguun';
+import { tsesniiKhoch } from '#/server_client/tsesniiKhoch';
+import { sonorduulgaKharuulakh, tuluvAvya } from '#/server_client/tuluv';
+import { zuragKhadgalya } from '#/server_client/zurag';
+import type { BurtgelKhadgalakhParams } from '../../baraa/miniiSags/urgeljluulekh';
+import type { Khadgalakh } from './biye';
+import type { KhadgalsanUrDun } from './khariuUnshikh';
+import { DAKHIN_SHALGAKH_KHUDULGUUN, type Nukhtsul } from './nukhtsul';
+import { barimtiinZuilOlokh } from './turluud';
+
+interface ZuragtaiBiye {
+  khariltsagchiinKhoch?: string;
+  tulukhDun?: number;
+  matritsiinMedeelel?: { zurgiinZam?: string } | null;
+}
+
+/** False when the photo could not be stored: the document waits for it. */
+async function matritsiinZuragKhadgalya(uri: string, biye: ZuragtaiBiye): Promise<boolean> {
+  let khadgalagdsan = false;
+  const ner = `${biye.khariltsagchiinKhoch}-${biye.tulukhDun}`;
+  const khadgalalt = zuragKhadgalya(uri, ner, 'Matrits', null, (zam) => {
+    if (!zam) return;
+    khadgalagdsan = true;
+    if (biye.matritsiinMedeelel) biye.matritsiinMedeelel.zurgiinZam = zam;
+  });
+  await lastValueFrom(new KhuudasAchaallakhUilchilgee().obsDuusakhKhurtelAchaallakh(from(khadgalalt)));
+  return khadgalagdsan;
+}
+
+/** Null when nothing is saved: the user has been told why, and the screen stays as it is. */
+export async function khadgalya(
+  khadgalakh: Khadgalakh,
+  matritsiinZurag: unknown,
+): Promise<KhadgalsanUrDun | null> {
+  tuluvAvya().sonorduulgaKhaakh?.();
+  const zuil = barimtiinZuilOlokh(khadgalakh.nukhtsul);
+  const shaltgaan =
+    zuil.barimtShaardakh && !khadgalakh.barimt ? 'Хадгалах мэдээлэл олдсонгүй!' : zuil.shalgakh?.(khadgalakh);
+  if (shaltgaan) {
+    sonorduulgaKharuulakh('Анхаар', shaltgaan);
+    return null;
+  }
+  const biye = await zuil.biye(khadgalakh);
+  const uri = (matritsiinZurag as { uri?: string } | null | undefined)?.uri;
+  if (zuil.matritsiinZuragtai && uri && !(await matritsiinZuragKhadgalya(uri, biye))) return null;
+  const urDun = zuil.unshikh(await zuil.ilgeekh(biye), biye);
+  // The row of the customer list is this same record.
+  if (urDun?.khariltsagch) Object.assign(tuluvAvya().zochilsonKhariltsagch ?? {}, urDun.khariltsagch);
+  return urDun;
+}
+
+const { KhariltsagchiinTses, ShiidverlekhBarimtuud } = APPZAM.UILDLUUD;
+
+function duusakhZam({ buleg, uildel, turuliinKhoch }: Nukhtsul): string {
+  const khariltsagchaar =
+    buleg === 'Tugeegch' || buleg === 'KhudaldaaniiTuluulugch' || buleg === 'OronNutgiinKHT';
+  if (!khariltsagchaar) return APPZAM.UNDSEN;
+  if (turuliinKhoch === DAKHIN_SHALGAKH_KHUDULGUUN) return ShiidverlekhBarimtuud;
+  return uildel !== tsesniiKhoch.KHUDULGUUN_TUGEEGCH_AGUULAKH && tuluvAvya().zochilsonKhariltsagch
+    ? KhariltsagchiinTses
+    : APPZAM.UNDSEN;
+}
+
+/** The user has seen that the document is saved: its cart is done. */
+export function burtgelDuussan(params: BurtgelKhadgalakhParams, nukhtsul: Nukhtsul): void {
+  sanakhOiUstgakh();
+  sergeejButsakh(
+    params.butsakhKhuudas || duusakhZam(nukhtsul),
+    params.butsakhKhuudas ? { nukhtsluurUgugdulKharakh: params.nukhtsluurUgugdulKharakh ?? null } : {},
+  );
+}
+
+const GARCHIGUUD: readonly [string, readonly string[]][] = [
+  ['Буцаалт хүлээн авлаа', [tsesniiKhoch.BUTSAALT_AVAKH_AMTUG, tsesniiKhoch.BUTSAALT_AVAKH]],
+  ['Сав баглааг хүлээн авлаа', [tsesniiKhoch.BUTSAALT_SAVLAGAA]],
+  ['Захиалга амжилттай хүргэгдлээ', [tsesniiKhoch.ZAKHIALGA_KHURGEKH]],
+  [
+    'Амжилттай',
+    [
+      tsesniiKhoch.BUTSAALTIIN_KHUSELT,
+      tsesniiKhoch.SHUUD_BORLUULALT,
+      tsesniiKhoch.BUSAD_ZARLAGA,
+      tsesniiKhoch.BUSAD_ORLOGO,
+      tsesniiKhoch.KHUDULGUUN,
+    ],
+  ],
+];
+
+/** What the result window says; null: an order was taken. */
+export function urDuniiGarchig({
+  uildel,
+  khudulguunEsekh,
+  tugeegchEsekh,
+  khuseltEsekh,
+}: Nukhtsul): string | null {
+  const garchig = GARCHIGUUD.find(([, uildluud]) => uildluud.includes(uildel))?.[0];
+  if (garchig) return garchig;
+  if (khudulguunEsekh) return 'Амжилттай';
+  if (tugeegchEsekh) return 'Амжилттай хүргэгдлээ';
+  return khuseltEsekh ? 'Амжилттай илгээгдлээ' : null;
+}

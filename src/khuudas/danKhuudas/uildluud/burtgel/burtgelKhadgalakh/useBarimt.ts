@@ -1,0 +1,252 @@
+import { useRef, useState } from 'react';
+import type { BarimtiinMedeelel, BmKhariu } from '#/goods_model/barimt';
+import { baraaniiButetsTodorkhoilokhFunc } from '#/goods_model/butets';
+import { negEsekh, tooBolgokh, tooNiilber } from '#/goods_model/too';
+import type { Baraa } from '#/goods_model/turul';
+import { khariltsagchiinKholbooAvya } from '#/server_client/khariltsagchiinKholboo';
+import { ilgeeye } from '#/server_client/khariu';
+import { KHOLBOKHZAM } from '#/server_client/kholbokhzam';
+import { ognooText } from '#/server_client/ognoo';
+import { tsesniiKhoch } from '#/server_client/tsesniiKhoch';
+import { tuluvAvya } from '#/server_client/tuluv';
+import type { BurtgelKhadgalakhParams } from '../../baraa/miniiSags/urgeljluulekh';
+import { olgoltuudBurduulekh } from '../../shiidverlekhBarimtuud/matritsUramshuulal';
+import {
+  barimtiinMedeelelBurduulya_butsaaltAvakh,
+  barimtiinMedeelelBurduulya_butsaaltiinKhuselt,
+  barimtiinMedeelelBurduulya_negjUne_too,
+  barimtiinMedeelelBurduulya_tug,
+  barimtShalguulya,
+} from '../barimtBurduulekh';
+import { tailbarBeldekh } from '../barimtiinText';
+import { khyamdralBagtslakh } from './khyamdral';
+import { type BarimtiinEkh, DAKHIN_SHALGAKH_KHUDULGUUN, type Nukhtsul } from './nukhtsul';
+import { shalguulakhUgugdul, uurchlugdsunEsekh } from './shalguulakhUgugdul';
+import {
+  butsaaltKhasakh,
+  type KharuulakhKhyamdral,
+  khuvaaltTaaruulakh,
+  type SuuliinUnelelt,
+  type TulburiinKhuvaalt,
+  uneleye,
+} from './uneTootsoo';
+
+export interface BarimtiinTuluv {
+  /** As it is shown: priced, or as it is stored. */
+  barimt: BarimtiinMedeelel | null;
+  niitDun: number | null;
+  niitToo: number | null;
+  khyamdral: KharuulakhKhyamdral | null;
+  /** Of delivery, or of a return's prices: "YYYY-MM-DD". */
+  ognoo: string;
+  tailbar: string;
+  khuvaalt: TulburiinKhuvaalt;
+  utas: string;
+  matritsiinZurag: unknown;
+}
+
+function ekhniiTuluv(params: BurtgelKhadgalakhParams, nukhtsul: Nukhtsul): BarimtiinTuluv {
+  const khadgalsan = params.khargalzakhMedeelel;
+  const margaash = new Date();
+  margaash.setDate(margaash.getDate() + 1);
+  const margaashEsekh =
+    nukhtsul.buleg === 'ZakhialgiinBorluulagch' && nukhtsul.uildel === tsesniiKhoch.ZAKHIALGA_AVAKH;
+  const dakhinKhudulguunEsekh = nukhtsul.turuliinKhoch === DAKHIN_SHALGAKH_KHUDULGUUN;
+  const khariltsagch = khadgalsan?.khariltsagchiinKhoch || tuluvAvya().zochilsonKhariltsagch?.Khoch;
+  return {
+    barimt: null,
+    niitDun: null,
+    niitToo: null,
+    khyamdral: null,
+    ognoo: ognooText(margaashEsekh ? margaash : undefined),
+    tailbar:
+      khadgalsan?.tailbar ||
+      tailbarBeldekh(nukhtsul.ajillakhBuleg, dakhinKhudulguunEsekh ? khadgalsan : null),
+    khuvaalt: { belneer: 0, dansaar: 0 },
+    utas: khariltsagchiinKholbooAvya(khariltsagch)?.utas ?? '',
+    matritsiinZurag: params.damjuulakhUtga?.matritsiinZurag,
+  };
+}
+
+/** The gifts are goods too: each is told how it is broken down. */
+const olgoltAngilya = ({ uramshuulluud, dungiinUramshuulal }: BarimtiinMedeelel): Promise<unknown> =>
+  Promise.all(
+    [...(uramshuulluud ?? []), dungiinUramshuulal]
+      .flatMap((uramshuulal) => uramshuulal?.olgolt ?? [])
+      .map((olgolt) => baraaniiButetsTodorkhoilokhFunc(olgolt, true, false)),
+  );
+
+/** What the customer has brought back today; undefined when it can't be had. */
+async function butsaaltiinDunAvya(khariltsagchiinKhoch?: string | null): Promise<number | undefined> {
+  const khariu = await ilgeeye(
+    KHOLBOKHZAM.MEDEELEL.BARIMT.AMTUG_ButsaaltiinDun,
+    { khariltsagchiinKhoch, ognoo: ognooText() },
+    { achaallakh: true },
+  );
+  if (khariu.turul === 'utga') return tooBolgokh(khariu.utga);
+  return khariu.turul === 'utgagui' ? 0 : undefined;
+}
+
+/** The document that the screen shows, and its figures. Callbacks handed to other screens work on the newest. */
+export function useBarimt(params: BurtgelKhadgalakhParams, nukhtsul: Nukhtsul) {
+  const [tuluv, setTuluv] = useState(() => ekhniiTuluv(params, nukhtsul));
+  const odoo = useRef(tuluv);
+  const uurchlukh = (shine: Partial<BarimtiinTuluv>) => {
+    odoo.current = { ...odoo.current, ...shine };
+    setTuluv(odoo.current);
+  };
+  const unelelt = useRef<{
+    /** Only the newest pricing may show its document. */
+    dugaar: number;
+    ankhniiUtgaBM: BarimtiinMedeelel | null;
+    /** Shown yet or not. */
+    shineBarimt: BarimtiinMedeelel | null;
+    suuliin: SuuliinUnelelt | null;
+  }>({ dugaar: 0, ankhniiUtgaBM: null, shineBarimt: null, suuliin: null }).current;
+
+  const setAnkhniiUtgaBM = (barimt: BarimtiinMedeelel) => {
+    unelelt.ankhniiUtgaBM = barimt;
+  };
+
+  async function setbmKhariu({ barimtiinMedeelel, tootsoololKhiikh }: BmKhariu): Promise<void> {
+    const dugaar = ++unelelt.dugaar;
+    const barimt = structuredClone(barimtiinMedeelel);
+    unelelt.shineBarimt = barimt;
+    await olgoltAngilya(barimt);
+    if (dugaar !== unelelt.dugaar) return;
+    let unelsen = uneleye(barimt, unelelt.ankhniiUtgaBM?.niitDun, tootsoololKhiikh, unelelt.suuliin);
+    unelelt.suuliin = unelsen.suuliin;
+    const { buleg, ajillakhBuleg, duussanEsekh, ekh } = nukhtsul;
+    if (buleg === 'Tugeegch' || buleg === 'AmbaariinTugeegch' || duussanEsekh)
+      barimt.baraaniiKhyamdral_bagtsalsan = khyamdralBagtslakh(barimt.baraanuud ?? []);
+
+    let { khuvaalt } = odoo.current;
+    if (
+      ajillakhBuleg === 'AmbaariinTugeegch_tugeekh' &&
+      ekh === 'shalguulakh' &&
+      negEsekh(barimt.tulburiinKhelber)
+    ) {
+      const khadgalsanKhuvaalt = { belneer: barimt.belneer ?? 0, dansaar: barimt.dansaar ?? 0 };
+      if (duussanEsekh && barimt.butsaaltiinDun != null) khuvaalt = khadgalsanKhuvaalt;
+      else {
+        const khariltsagch = tuluvAvya().zochilsonKhariltsagch?.Khoch ?? barimt.khariltsagchiinKhoch;
+        const butsaaltiinDun = await butsaaltiinDunAvya(khariltsagch);
+        if (butsaaltiinDun === undefined || dugaar !== unelelt.dugaar) return;
+        unelsen = butsaaltKhasakh(barimt, unelsen, butsaaltiinDun);
+        unelelt.suuliin = unelsen.suuliin;
+        const { tulukhDun } = unelsen;
+        const bichsenEsekh = tooNiilber([khuvaalt.belneer, khuvaalt.dansaar], Number) > 0;
+        khuvaalt = khuvaaltTaaruulakh(bichsenEsekh ? khuvaalt : khadgalsanKhuvaalt, tulukhDun);
+      }
+    }
+    uurchlukh({
+      barimt,
+      khuvaalt,
+      niitDun: unelsen.tulukhDun,
+      khyamdral: unelsen.khyamdralKharuulakh,
+      ...(ekh === 'butsaaltShalguulakh' && barimt.ognoo && { ognoo: ognooText(barimt.ognoo) }),
+    });
+  }
+
+  function barimtSolikh(barimt: BarimtiinMedeelel): void {
+    unelelt.shineBarimt = barimt;
+    uurchlukh({ barimt });
+  }
+
+  const setteruud = {
+    setbmKhariu,
+    setAnkhniiUtgaBM,
+    setniitToo: (niitToo: number) => uurchlukh({ niitToo }),
+    setniitDun: (niitDun: number) => uurchlukh({ niitDun }),
+    setbelneer: (belneer: number) => uurchlukh({ khuvaalt: { ...odoo.current.khuvaalt, belneer } }),
+    setdansaar: (dansaar: number) => uurchlukh({ khuvaalt: { ...odoo.current.khuvaalt, dansaar } }),
+  };
+  const tsugluulsan = { tsugluulsanBaraa: params.damjuulakhUtga?.tsugluulsanBaraa };
+
+  function barimtAvya(barimtiinMedeelel: BarimtiinMedeelel, tootsoololKhiikh: boolean): void {
+    setAnkhniiUtgaBM(structuredClone(barimtiinMedeelel));
+    setbmKhariu({ barimtiinMedeelel, tootsoololKhiikh });
+  }
+
+  function barimtiinMedeelelShalguulya(): void {
+    const khadgalsan = params.khargalzakhMedeelel;
+    const { gorim, uildel } = nukhtsul;
+    const { BUSAD_ORLOGO, BUSAD_ZARLAGA, KHUDULGUUN } = tsesniiKhoch;
+    if (uildel === BUSAD_ORLOGO || uildel === BUSAD_ZARLAGA || uildel === KHUDULGUUN)
+      barimtiinMedeelelBurduulya_negjUne_too(tsugluulsan, { setniitToo: setteruud.setniitToo });
+    const kharakhEsekh = gorim === 'batlakh' || gorim === 'kharakh';
+    const zasaaguiEsekh =
+      gorim === 'zasakh' && khadgalsan && !uurchlugdsunEsekh(params, khadgalsan, nukhtsul);
+    if (khadgalsan && (kharakhEsekh || zasaaguiEsekh)) {
+      barimtAvya(khadgalsan, false);
+      return;
+    }
+    const { nkhatTootsokh, nuatTootsokh } = nukhtsul.ekhlel;
+    const songolt = {
+      nkhatTootsokh: !!nkhatTootsokh,
+      nuatTootsokh: !!nuatTootsokh,
+      tailbar: odoo.current.tailbar,
+    };
+    barimtShalguulya(shalguulakhUgugdul(params, nukhtsul, songolt), (barimt) => barimtAvya(barimt, true));
+  }
+
+  const butsaaltShalguulya = () => {
+    const khadgalsan = params.khargalzakhMedeelel;
+    return barimtiinMedeelelBurduulya_butsaaltiinKhuselt(
+      {
+        ...tsugluulsan,
+        ognoo: (odoo.current.barimt ? null : khadgalsan?.ognoo) || odoo.current.ognoo,
+        barimtiinKhoch: khadgalsan?.barimtiinKhoch,
+        ursgaliinTulkhuur: khadgalsan?.ursgaliinTulkhuur,
+      },
+      setteruud,
+    );
+  };
+
+  /** What the screen starts with; runs once. */
+  const EKHLELT: Record<BarimtiinEkh, () => void> = {
+    too: () => barimtiinMedeelelBurduulya_negjUne_too(tsugluulsan, { setniitToo: setteruud.setniitToo }),
+    tooDun: () => barimtiinMedeelelBurduulya_negjUne_too(tsugluulsan, setteruud),
+    butsaaltAvakh: () => barimtiinMedeelelBurduulya_butsaaltAvakh(tsugluulsan, setteruud),
+    savlagaa: () => {},
+    khadgalsan: () => barimtiinMedeelelBurduulya_tug({ params }, setteruud),
+    butsaaltShalguulakh: butsaaltShalguulya,
+    shalguulakh: barimtiinMedeelelShalguulya,
+  };
+
+  /** Goods picked for the money of the amount promotion; none picked gives the money up. */
+  function dungiinUramshuulalTootsokh(songogdson: Baraa[]): void {
+    const umnukh = unelelt.shineBarimt;
+    if (!umnukh?.dungiinUramshuulal) return;
+    const barimt = structuredClone(umnukh);
+    const dungiin = barimt.dungiinUramshuulal!;
+    dungiin.olgolt = structuredClone(songogdson);
+    const olgoltuud = [...(barimt.uramshuulluud ?? []), dungiin].flatMap(({ khoch, olgolt }) =>
+      (olgolt ?? [])
+        .filter(({ too }) => tooBolgokh(too) !== 0)
+        .map((mur) => Object.assign(mur, { uramshuulliinKhoch: khoch })),
+    );
+    if (olgoltuud.length === 0) {
+      dungiin.uramshuulliinDun = 0;
+      if (tooBolgokh(barimt.niitUramshuulaldUgsunBaraaniiToo) === -1)
+        barimt.niitUramshuulaldUgsunBaraaniiToo = 0;
+    } else {
+      barimt.niitUramshuulaldUgsunBaraaniiToo = tooNiilber(olgoltuud, ({ too }) => too);
+      barimt.mushgultteiOlgoltuud = olgoltuudBurduulekh(olgoltuud, barimt.uramshuulluud, dungiin);
+    }
+    setbmKhariu({ barimtiinMedeelel: barimt, tootsoololKhiikh: true });
+  }
+
+  return {
+    tuluv,
+    odooTuluv: () => odoo.current,
+    uurchlukh,
+    ankhniiUtgaBM: () => unelelt.ankhniiUtgaBM,
+    setbmKhariu,
+    ekhlekh: EKHLELT[nukhtsul.ekh],
+    /** Chosen on another screen, which has worked the amounts out. */
+    barimtSolikh,
+    butsaaltShalguulya,
+    dungiinUramshuulalTootsokh,
+  };
+}
