@@ -85,6 +85,12 @@ export interface Khariltsagch {
   Udk?: string;
   SanuulsanEsekh?: number;
   Utas?: string | null;
+  /** Of a customer whose order is taken before he is registered. */
+  utas?: string | null;
+  turliinKhoch?: string | null;
+  turliinNer?: string | null;
+  KhurgeltiinKhayag?: string | null;
+  AlbanKhayag?: string | null;
 }
 
 /** Start values of an operation. Which of them are set depends on the operation. */

@@ -176,6 +176,7 @@ export default function BurtgelKhadgalakh({
       <KhadgalaltiinUrDunTsonkhniiAjillagaa
         garchig={urDuniiGarchig(nukhtsul)}
         ankhaaruulga={urDun?.ankhaaruulga}
+        khevlekhMedeelel={urDun?.khevlekhMedeelel}
         showKhUrDunTsonkh={urDunTsonkh}
         setShowKhUrDunTsonkh={setUrDunTsonkh}
         burtgelDuussan={() => burtgelDuussan(params, nukhtsul)}
