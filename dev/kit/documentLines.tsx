@@ -98,7 +98,7 @@ export default function DocumentLines() {
         {Object.entries(KINDS).map(([kind, are]) => (
           <Tovch
             key={kind}
-            tovchniiNer={kind}
+            tovchniiNer={kind.replaceAll('_', ' ')}
             tovchDarakh={() => breakDown(kind as BaraaniiTurul, are)}
             style={{ paddingVertical: 3 }}
           />
