@@ -1,14 +1,4 @@
-import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
 import type { KhugatsaataiMushgult, Savlagaa } from '#/goods_model/turul';
-import {
-  BulangiinCheck,
-  formatNumber,
-  UldegdelKharakhZagvar,
-  UniinMedeelelKharakhZagvar,
-  WEMText,
-} from '#/khuudas/bureldekhuunKheseg';
-import { TOO_TEGSHLEKH, UNGU, USEG } from '#/khuudas/bureldekhuunKheseg/ungu';
 import { tuluvAvya } from '#/server_client/tuluv';
 import {
   baraaniiTovchBurduulekh_aguulakhaasTug,
@@ -17,20 +7,17 @@ import {
   baraaniiTurluurIconBurduulekh,
   dundiinShalguur_tavanTurul,
 } from '../khuuchinBurduulekh';
-import { MuriinKhuree, MuriinZuraas } from '../muriinKhuree';
 import type { BarimtiinMurProps } from '../turul';
 import { tsonkhniiMur } from '../uildliinMur';
-import { UurchilsunUne } from '../uurchilsunUne';
-import { BaraaniiTooKharuulakh } from '../zuraas';
 import {
   barimtiinMuriinKharagdats,
   butsaaltEsekh,
-  checklekhEsekh,
   darjBolokhEsekh,
   engiinTsonkhEsekh,
   khurgekhEsekh,
   shiljuulekhEsekh,
 } from './durem';
+import { BarimtiinMuriinKhuree } from './khuree';
 import { KhurgeltiinZuraas } from './khurgelt';
 import { BusadZuraas, ShiljuulekhZuraas } from './zuraas';
 
@@ -38,13 +25,10 @@ import { BusadZuraas, ShiljuulekhZuraas } from './zuraas';
 export function BaraaniiKharagdakhZagvar_ShiidverlekhBarimttaiKhariltsakhKhuuchin(props: BarimtiinMurProps) {
   const { ugugdul: baraa, turuliinKhoch, ajillakhGorim, jagsaaltDuudajBaina, undsenUildluud } = props;
   const { uurchlultteiBaraanuud, findIndexNukhtsul, tsonkhNeekh, barimt } = undsenUildluud;
-  const [shalgasan, setShalgasan] = useState(false);
   const buleg = tuluvAvya().khandakhErkh?.buleg;
   const uurchlugdsun = uurchlultteiBaraanuud.find((mur) => findIndexNukhtsul(mur, baraa));
   const kharagdats = barimtiinMuriinKharagdats(props, uurchlugdsun, buleg);
-  const { too, dun, une, uldegdel, tooniiUngu, ankhniiToo } = kharagdats;
   const kharakhEsekh = ajillakhGorim === 'kharakh';
-  const checktei = checklekhEsekh(turuliinKhoch);
 
   function tovchnuud(savlagaa?: Savlagaa | null, mushgult?: KhugatsaataiMushgult | null) {
     if (butsaaltEsekh(turuliinKhoch)) return null;
@@ -80,16 +64,13 @@ export function BaraaniiKharagdakhZagvar_ShiidverlekhBarimttaiKhariltsakhKhuuchi
   }
 
   return (
-    <MuriinKhuree
+    <BarimtiinMuriinKhuree
       ugugdul={baraa}
       turuliinKhoch={turuliinKhoch}
       zurag={props.zurag}
+      kharagdats={kharagdats}
       darakh={darjBolokhEsekh(turuliinKhoch) && !jagsaaltDuudajBaina ? khairtsagDarakh : undefined}
-      style={[
-        (khurgekhEsekh(turuliinKhoch) || checktei) && styles.khureetei,
-        ankhniiToo?.dutuuEsekh && { borderWidth: 1, borderColor: 'red' },
-        shalgasan && styles.shalgasan,
-      ]}
+      uneDarakh={() => tsonkhNeekh?.('negjUneUurchlukh', baraa)}
       iconuud={
         kharagdats.iconEsekh &&
         baraaniiTurluurIconBurduulekh(
@@ -100,54 +81,7 @@ export function BaraaniiKharagdakhZagvar_ShiidverlekhBarimttaiKhariltsakhKhuuchi
           turuliinKhoch,
         )
       }
-      zuunBulanEsekh={checktei}
-      nerniiDoor={
-        une === 'butsaalt' ? (
-          <View style={styles.butsaaltiinUne}>
-            <UurchilsunUne
-              negjUne={baraa.negjUne}
-              uurchilsunUne={kharagdats.uurchilsunUne}
-              darakh={() => tsonkhNeekh?.('negjUneUurchlukh', baraa)}
-            />
-            <Dun dun={dun} />
-          </View>
-        ) : (
-          uldegdel && (
-            <>
-              <UldegdelKharakhZagvar uldegdel={`Үлдэгдэл: ${uldegdel.uldegdel}`} />
-              {uldegdel.bolomjit !== null && (
-                <UldegdelKharakhZagvar uldegdel={`Боломжит үлд: ${uldegdel.bolomjit}`} />
-              )}
-            </>
-          )
-        )
-      }
-      bulan={
-        <>
-          <BaraaniiTooKharuulakh
-            too={too}
-            tooKhairtsagUngu={tooniiUngu}
-            ankhniiToo={ankhniiToo?.too}
-            ankhniiTooUngu={ankhniiToo?.dutuuEsekh ? 'red' : UNGU.textBudeg}
-          />
-          {checktei && (
-            <BulangiinCheck
-              ugugdul={baraa}
-              songogdsonEsekh={shalgasan}
-              songokh={() => setShalgasan((umnukh) => !umnukh)}
-            />
-          )}
-        </>
-      }
     >
-      {une !== 'butsaalt' && <MuriinZuraas />}
-      {une === 'nuutsalsan' && <WEMText text="Өртөг" style={styles.urtug} />}
-      {une === 'engiin' && (
-        <View style={styles.uniinMur}>
-          <UniinMedeelelKharakhZagvar ugugdul={baraa} khairtsagKhevShinj={styles.une} />
-          <Dun dun={dun} />
-        </View>
-      )}
       {khurgekhEsekh(turuliinKhoch) ? (
         <KhurgeltiinZuraas {...{ baraa, uurchlugdsun, kharakhEsekh, tovchnuud, buuruulsanDarakh }} />
       ) : shiljuulekhEsekh(turuliinKhoch) ? (
@@ -171,24 +105,6 @@ export function BaraaniiKharagdakhZagvar_ShiidverlekhBarimttaiKhariltsakhKhuuchi
           shaltgaanuud={undsenUildluud.baraaniiShaltgaanuud}
         />
       )}
-    </MuriinKhuree>
+    </BarimtiinMuriinKhuree>
   );
 }
-
-const Dun = ({ dun }: { dun: number | null }) =>
-  dun === null ? null : <WEMText text={`${formatNumber(dun)}₮`} style={styles.dun} />;
-
-const styles = StyleSheet.create({
-  khureetei: { borderWidth: 1, borderColor: '#833ab4' },
-  shalgasan: { borderColor: 'green', backgroundColor: '#38ef7d24' },
-  urtug: { fontSize: USEG.baga, color: 'red', textTransform: 'uppercase' },
-  uniinMur: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
-  une: { flex: undefined, paddingLeft: 0 },
-  dun: { fontSize: USEG.dund, textAlign: 'right', flexShrink: 1, ...TOO_TEGSHLEKH },
-  butsaaltiinUne: {
-    flexDirection: 'row',
-    flexWrap: 'wrap',
-    alignItems: 'center',
-    justifyContent: 'space-between',
-  },
-});
