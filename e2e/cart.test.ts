@@ -1,7 +1,5 @@
-import { buildApp } from '../practice/buildApp';
-import { startPractice } from '../practice/server';
 import { find, loose, packed } from './goods';
-import { test as appTest, expect, startOperation } from './support';
+import { test as appTest, expect, startOperation, visitTest } from './support';
 
 const money = (amount: number) => amount.toLocaleString('en');
 
@@ -35,19 +33,6 @@ appTest('a sales manager sells goods in boxes straight from the warehouse', asyn
   await page.getByText('ТИЙМ').tap();
   await expect(page.getByText('Бараа сонгох')).toBeVisible();
   await expect(page.getByText(/^САГС/)).toHaveText('САГС');
-});
-
-/** The app with its shortcut to a customer's operations. */
-const visitTest = appTest.extend<object, { server: Awaited<ReturnType<typeof startPractice>> }>({
-  server: [
-    // biome-ignore lint/correctness/noEmptyPattern: Playwright reads the fixtures it must prepare off this pattern.
-    async ({}, use) => {
-      const server = await startPractice({ staticDir: buildApp('dev/visit.tsx') });
-      await use(server);
-      await server.close();
-    },
-    { scope: 'worker', timeout: 180_000 },
-  ],
 });
 
 visitTest(

@@ -1,20 +1,5 @@
-import { buildApp } from '../practice/buildApp';
-import { startPractice } from '../practice/server';
 import { find, loose } from './goods';
-import { test as appTest, expect } from './support';
-
-/** The app with its shortcut to a customer's operations. */
-const test = appTest.extend<object, { server: Awaited<ReturnType<typeof startPractice>> }>({
-  server: [
-    // biome-ignore lint/correctness/noEmptyPattern: Playwright reads the fixtures it must prepare off this pattern.
-    async ({}, use) => {
-      const server = await startPractice({ staticDir: buildApp('dev/visit.tsx') });
-      await use(server);
-      await server.close();
-    },
-    { scope: 'worker', timeout: 180_000 },
-  ],
-});
+import { expect, visitTest as test } from './support';
 
 test('an order is priced, refused once, saved at the second try, and its cart is gone', async ({
   page,

@@ -1,4 +1,5 @@
 import { test as base, expect, type Locator, type Page } from '@playwright/test';
+import { buildApp } from '../practice/buildApp';
 import { employees } from '../practice/data/employees';
 import { type Practice, startPractice } from '../practice/server';
 import { PASSWORD } from '../practice/settings';
@@ -58,6 +59,19 @@ function tapAtHumanPace(page: Page): void {
     };
   }
 }
+
+/** The app with its shortcut to a customer's operations. */
+export const visitTest = test.extend<object, { server: Practice }>({
+  server: [
+    // biome-ignore lint/correctness/noEmptyPattern: Playwright reads the fixtures it must prepare off this pattern.
+    async ({}, use) => {
+      const server = await startPractice({ staticDir: buildApp('dev/visit.tsx') });
+      await use(server);
+      await server.close();
+    },
+    { scope: 'worker', timeout: 180_000 },
+  ],
+});
 
 /** The start page lays the connection settings out; "/app/" opens the app without any. */
 export async function logIn(page: Page, role: Buleg): Promise<void> {

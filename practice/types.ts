@@ -11,6 +11,12 @@ export interface PracticeRequest {
   employee: KhandakhErkh;
 }
 
+export type Body = Record<string, unknown>;
+
+/** The fields of the body; none when it is no record. */
+export const bodyOf = ({ body }: PracticeRequest): Body =>
+  (body && typeof body === 'object' ? body : {}) as Body;
+
 /**
  * The answer of a handler: a text goes out as text/plain, bytes as image/png, everything else as JSON.
  * To refuse, `throw new Refusal(text)`.

@@ -11,16 +11,13 @@ import {
   sendBack,
 } from '../data/documents';
 import { loginOf } from '../data/employees';
-import { type Handler, type PracticeRequest, type QueryHandler, Refusal } from '../types';
-
-type Body = Record<string, unknown>;
+import { type Body, bodyOf, type Handler, type PracticeRequest, type QueryHandler, Refusal } from '../types';
 
 function found(code: unknown): Document {
   const document = documentOf(code);
   if (!document) throw new Refusal(`${code} кодтой баримт олдсонгүй`);
   return document;
 }
-const bodyOf = ({ body }: PracticeRequest) => (body && typeof body === 'object' ? body : {}) as Body;
 
 /** A document by the code in one field of the body. */
 const record =

@@ -8,11 +8,7 @@ import {
   type Line,
   moveStock,
 } from '../data/documents';
-import { type Handler, type PracticeRequest, type QueryHandler, Refusal } from '../types';
-
-type Body = Record<string, unknown>;
-
-const bodyOf = ({ body }: PracticeRequest) => (body && typeof body === 'object' ? body : {}) as Body;
+import { type Body, bodyOf, type Handler, type QueryHandler, Refusal } from '../types';
 
 function known(document: Document | undefined): Document {
   if (!document) throw new Refusal('Баримт олдсонгүй');

@@ -2,7 +2,7 @@ import type { TuruliinKhoch } from '../../src/goods_model/turul';
 import { allDocuments, type Document, queuesOf, rowOf, waitingFor } from '../data/documents';
 import { employees, loginOf } from '../data/employees';
 import { searchedPage } from '../list';
-import type { Handler, PracticeRequest, RowsHandler } from '../types';
+import { bodyOf, type Handler, type PracticeRequest, type RowsHandler } from '../types';
 
 const login = ({ employee }: PracticeRequest) => loginOf(employee);
 
@@ -24,9 +24,6 @@ const counts: Handler = (request) => {
 };
 
 const rows = (request: PracticeRequest, queue: TuruliinKhoch) => waitingFor(login(request), queue).map(rowOf);
-
-const bodyOf = ({ body }: PracticeRequest) =>
-  (body && typeof body === 'object' ? body : {}) as Record<string, unknown>;
 
 /** One page of a queue; the page comes in the body or behind the address. */
 const page =

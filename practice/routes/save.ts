@@ -1,10 +1,7 @@
 import { changeCustomer } from '../data/customers';
 import { addsUp, price } from '../data/pricing';
-import { type Handler, type PracticeRequest, Refusal } from '../types';
+import { type Body, bodyOf, type Handler, Refusal } from '../types';
 import { stores } from './documents';
-
-type Body = Record<string, unknown>;
-const bodyOf = ({ body }: PracticeRequest) => body as Body;
 
 /** What a priced document keeps of its pricing, by the names it has there. */
 const PRICED = [
