@@ -44,8 +44,12 @@ export interface Document {
   reason: string | null;
   comment: string | null;
   lines: Line[];
+  /** Goods given on top that are no lines of the document. */
+  gifts?: Line[];
   /** Further fields of its rows and of the document. */
   row: Record<string, unknown>;
+  /** The lots and serials that a sale was handed over from. */
+  allocation?: { mushgultuud: unknown[]; tsuvraluud: unknown[] };
 }
 
 export type Progress =
@@ -113,10 +117,15 @@ export function addDocument(given: Partial<Document> & Pick<Document, 'type' | '
 }
 
 /** The goods go where the document sends them. False when there are not enough. */
-export function moveStock({ lines, from, to }: Pick<Document, 'lines' | 'from' | 'to'>): boolean {
+export function moveStock({
+  lines,
+  gifts = [],
+  from,
+  to,
+}: Pick<Document, 'lines' | 'gifts' | 'from' | 'to'>): boolean {
   if (from === null && to === null) return true;
   const moved: Line[] = [];
-  for (const line of lines) {
+  for (const line of [...lines, ...gifts]) {
     if (!moveGoods(line.baarKodniiKhoch, Number(line.gargasanToo ?? line.too), from, to)) {
       for (const back of moved)
         moveGoods(back.baarKodniiKhoch, Number(back.gargasanToo ?? back.too), to, from);
@@ -124,6 +133,18 @@ export function moveStock({ lines, from, to }: Pick<Document, 'lines' | 'from' |
     }
     moved.push(line);
   }
+  return true;
+}
+
+/**
+ * Keeps a document that somebody has made up, or the changes of a stored one. Its goods move at once when nobody has
+ * to decide; false when there are not enough.
+ */
+export function keepDocument(given: Parameters<typeof addDocument>[0], code?: unknown): boolean {
+  if (!given.queue && !moveStock({ from: null, to: null, ...given })) return false;
+  const stored = documentOf(code);
+  if (stored) Object.assign(stored, given);
+  else addDocument(given);
   return true;
 }
 

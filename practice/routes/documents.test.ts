@@ -1,16 +1,19 @@
-import { documentOf, totalsOf, waitingFor } from '../data/documents';
+import { allDocuments, documentOf, recordOf, totalsOf, waitingFor } from '../data/documents';
 import { employees } from '../data/employees';
+import { goodsOf } from '../data/goods';
 import { holdingsOf, piecesIn } from '../data/stock';
+import { deliveriesOf } from '../data/visits';
 import { forgetRun } from '../state';
 import type { PracticeRequest } from '../types';
 import { routes as documents } from './documents';
+import { routes as sales } from './handover';
 import { routes as queues } from './queue';
 
 beforeEach(forgetRun);
 
 const ask = (path: string, login: string, body?: unknown) => {
   const employee = employees.find((each) => each.login === login)!;
-  const handler = documents[path] ?? queues[path]!;
+  const handler = documents[path] ?? sales[path] ?? queues[path]!;
   return handler({ path, body, employee, query: new URLSearchParams() } as unknown as PracticeRequest);
 };
 const countOf = (path: string, login: string, queue: string) =>
@@ -48,4 +51,34 @@ test('monitoring lists what was made, with the totals of its rows', () => {
   }[];
   expect(rows[0]).toMatchObject({ niitDun: 300, suuldKhiigdsenUildel: 'BorluulaltiinManager' });
   expect(totalsOf(documentOf(rows[0]!.barimtiinKhoch)!).niitToo).toBe(3);
+});
+
+test('a delivery leaves the van from the lots it names, and is paid in full', () => {
+  const order = allDocuments().find(
+    ({ kind, progress, lines }) =>
+      kind === 'Borluulalt' &&
+      progress === 'Tugeegch' &&
+      goodsOf(lines[0]?.baarKodniiKhoch)?.tracking === 'expiry',
+  )!;
+  const line = order.lines[0]!;
+  const barimt = {
+    ...recordOf(order),
+    baraanuud: [line],
+    belneer: line.niitDun,
+    dansaar: 0,
+    tulukhDun: line.niitDun,
+  };
+  const deliver = (changes: object, too: number) =>
+    ask('zmstg/fex/ttkhbkhbkhaya', 'tugeegch', {
+      barimt: { ...barimt, tulburiinKhelber: 1, ...changes },
+      mushgultuud: [{ baarKodniiKhoch: line.baarKodniiKhoch, khairtsganDakhiToo: null, too }],
+      tsuvraluud: [],
+    });
+  const held = () => piecesIn(holdingsOf(line.baarKodniiKhoch, ['Машин 1']));
+  const before = held();
+  expect(() => deliver({}, line.too - 1)).toThrow('дуусах огноо');
+  expect(() => deliver({ belneer: 1 }, line.too)).toThrow('таарахгүй');
+  expect(deliver({}, line.too)).toMatchObject({ nuatus: { aldaa: '' } });
+  expect(held()).toBe(before - line.too);
+  expect(deliveriesOf(order.customer!, order.loading).lists.Zakhialga_Khurgesen).toContain(order.code);
 });

@@ -1,10 +1,10 @@
 import {
-  addDocument,
   allDocuments,
   cancel,
   type Document,
   decide,
   documentOf,
+  keepDocument,
   type Line,
   moveStock,
   recordOf,
@@ -67,15 +67,11 @@ export const stores =
       comment: (body.tailbar as string) ?? null,
       ...given(body, request),
     };
-    if (!document.queue && !moveStock({ from: null, to: null, ...document }))
-      throw new Refusal('Барааны үлдэгдэл хүрэлцэхгүй байна');
-    const stored = documentOf(body.barimtiinKhoch);
-    if (stored) Object.assign(stored, document);
-    else addDocument(document);
+    if (!keepDocument(document, body.barimtiinKhoch)) throw new Refusal('Барааны үлдэгдэл хүрэлцэхгүй байна');
     return 'Amjilttai';
   };
 const warehouseOf = (body: Body) => (body.aguulakhiinKhoch as string) ?? null;
-const vanOf = ({ employee }: PracticeRequest) => employee.aguulakhuud[0] ?? null;
+export const vanOf = ({ employee }: PracticeRequest) => employee.aguulakhuud[0] ?? null;
 
 const listed = (request: PracticeRequest) => bodyOf(request).jagsaalt as string[] | undefined;
 
@@ -109,7 +105,7 @@ export const routes: Record<string, Handler> = {
   yej_tugeegchiinBarimtiinDelgerenguiAvya: (request) => {
     const document = found(bodyOf(request).barimtiinKhoch);
     return document.kind === 'Borluulalt'
-      ? { barimt: recordOf(document), mushgultuud: [], tsuvraluud: [] }
+      ? { barimt: recordOf(document), mushgultuud: [], tsuvraluud: [], ...document.allocation }
       : recordOf(document);
   },
   bts_toolsonBaraaniiMedeelelAvya: () => null,

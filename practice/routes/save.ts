@@ -22,11 +22,12 @@ const PRICED = [
   'belneer',
   'dansaar',
 ];
-const pricedFields = (body: Body) => Object.fromEntries(PRICED.map((field) => [field, body[field] ?? null]));
+export const pricedFields = (body: Body) =>
+  Object.fromEntries(PRICED.map((field) => [field, body[field] ?? null]));
 
-const payment = (body: Body) => (Number(body.tulburiinKhelber) === 0 ? 0 : 1);
+export const payment = (body: Body) => (Number(body.tulburiinKhelber) === 0 ? 0 : 1);
 
-const refuseWrong = (body: Body) => {
+export const refuseWrong = (body: Body) => {
   if (!addsUp(body)) throw new Refusal('Баримтын төлөх дүн зөрүүтэй байна', 400);
 };
 
