@@ -36,7 +36,7 @@ export type ShaltgaaniiGorim =
 interface ShaltgaaniiDamjuulakhUtga {
   /** The changed lines, handed back to the callback. */
   uurchlultteiBaraanuud?: Baraa[] | null;
-  /** The line that this one is a part of. */
+  /** The line that this one is a part of: its quantity is what must be accounted for. */
   etsegBaraa?: Baraa | null;
   /** Gets the reasons, or the packages with theirs. */
   shaltgaanKhadgalakh: (
@@ -82,19 +82,34 @@ export interface SanalBolgokhShaltgaanParams {
 /** The side that reduces a quantity. */
 export type BuuruulagchTal = 'khariltsagch' | 'tugeegch';
 
+/** What of a delivered line is reduced: the line, a package, a band or a package of a band; "" for other goods. */
+export type BuuruulakhGorim =
+  | Extract<
+      ShaltgaaniiGorim,
+      | 'baraaniiShaltgaan'
+      | 'savBaglaaniiShaltgaan'
+      | 'duusakhKhugatsaaniiShaltgaan'
+      | 'duusakhKhugatsaaSavBaglaataiShaltgaan'
+    >
+  | '';
+
+/** A package or band of a delivered line. */
+export type BuuruulakhUgugdul = Savlagaa | BaraaniiMushgult;
+
 interface TuruluusKhamaarakhUtga {
-  ajillakhGorim: ShaltgaaniiGorim;
+  ajillakhGorim: BuuruulakhGorim;
   /** "kharakh" makes the screen read-only. */
   gorim?: string | null;
+  /** The document's own line. */
   etsegBaraa?: Baraa | null;
   shaltgaanKhadgalakh: (
     songogdsonBaraa: Baraa,
     shaltgaanuud: Shaltgaan[],
-    ajillakhGorim: ShaltgaaniiGorim,
+    ajillakhGorim: BuuruulakhGorim,
     turul: BuuruulagchTal,
     /** Nothing is reduced any more. */
     buuruulaaguiEsekh: boolean,
-    ugugdul?: Savlagaa | BaraaniiMushgult | null,
+    ugugdul?: BuuruulakhUgugdul | null,
     etsegUgugdul_mushgult?: BaraaniiMushgult | null,
   ) => void;
   setkharuulakh_dkh_sb_negdsen?: ((kharuulakh: boolean) => void) | null;
@@ -103,15 +118,22 @@ interface TuruluusKhamaarakhUtga {
   turul: BuuruulagchTal;
   /** The route to return to after storing. */
   etsegKhuudas: string;
-  /** The parent package or band, the row chosen in it, and the band that holds it. */
-  etsegUgugdul?: Savlagaa | BaraaniiMushgult | null;
-  songogdsonUgugdul?: Savlagaa | BaraaniiMushgult | null;
+  /** The package or band as the document has it, the same one as changed so far, and the band that holds it. */
+  etsegUgugdul?: BuuruulakhUgugdul | null;
+  songogdsonUgugdul?: BuuruulakhUgugdul | null;
   etsegUgugdul_mushgult?: BaraaniiMushgult | null;
 }
 
 export interface TuruluusKhamaarakhShaltgaanParams extends TuruluusKhamaarakhUtga {
+  /** As changed so far. */
   songogdsonBaraa: Baraa;
 }
+
+/** The choice of the side comes first. */
+export type ShaltgaanSongokhTurulParams = Omit<
+  TuruluusKhamaarakhShaltgaanParams,
+  'shaltgaanuud' | 'turul' | 'setkharuulakh_dkh_sb_negdsen'
+>;
 
 export interface ZadargaaKhuudasniiParams {
   /** When it was opened; a new date refreshes the screen. */
@@ -194,6 +216,7 @@ declare module '#/server_client/khudulguun' {
   interface KhuudasniiParams {
     '/danKhuudas/uildluud/baraa/shaltgaan/baraandShaltgaanSongokh': ShaltgaanSongokhParams;
     '/danKhuudas/uildluud/baraa/sanalBolgokhToondZuruuteiBaraandShaltgaanSongokh': SanalBolgokhShaltgaanParams;
+    '/danKhuudas/uildluud/baraa/shaltgaan/shaltgaanSongokhTurul': ShaltgaanSongokhTurulParams;
     '/danKhuudas/uildluud/baraa/shaltgaan/baraandShaltgaanSongokh_turuluusKhamaarakh': TuruluusKhamaarakhShaltgaanParams;
     '/danKhuudas/uildluud/baraa/zadargaa/baraaniiZadargaa_busad': ZadargaaKhuudasniiParams;
     '/danKhuudas/uildluud/baraa/zadargaa/baraaniiZadargaa_undsen': BarimtiinZadargaaParams;

@@ -114,10 +114,15 @@ export interface BarimtiinToonuud {
 /** The distributor's ordered and gift quantities: as first ordered and as changed ("?" while undecided). */
 export interface ZakhialgaUramshuulliinToonuud {
   uramshuulliinToo?: Too | null;
+  /** The gifts that a distributor's own shortfall is taken from first. */
+  ankhniiUramshuulliinToo?: Too | null;
   nuurniiZakhialgiinToo?: Too | null;
   nuurniiUramshuulliinToo?: Too | null;
   uurchlugdsunZakhialgiinToo?: Too | null;
   uurchlugdsunUramshuulliinToo?: Too | null;
+  /** What was not delivered and counts as sold, or as returned. */
+  borluulakhToo?: Too | null;
+  butsaakhToo?: Too | null;
 }
 
 /** A reason for a quantity difference; its text is its key. `too` counts in the unit of the record it hangs on. */
@@ -184,7 +189,10 @@ export interface KhugatsaaniiZaag {
 export const KHEVIIN_MUSHGULT = 99999;
 
 /** An expiry band. Counts pieces. */
-export interface KhugatsaataiMushgult extends BarimtiinToonuud, KhugatsaaniiZaag {
+export interface KhugatsaataiMushgult
+  extends BarimtiinToonuud,
+    ZakhialgaUramshuulliinToonuud,
+    KhugatsaaniiZaag {
   /** Discount percent. */
   khuvi?: Too | null;
   uldegdel?: Too | null;
@@ -297,13 +305,23 @@ export interface Baraa extends BarimtiinToonuud, ZakhialgaUramshuulliinToonuud, 
   bagtsBaraaEsekh?: Tug | null;
 
   // Further quantities.
-  butsaakhToo?: Too | null;
   /** Of a delivery sale: to hand over. */
   ugukhToo?: Too | null;
+  /** Taken back of a return, of which `butsaakhToo` was to come. */
   butsaasanToo?: Too | null;
-  borluulakhToo?: Too | null;
   /** Bundle quantity before a reduction. */
   undsenGargakhToo?: Too | null;
+
+  // Of a delivery.
+  /** The line is there only as a gift. */
+  zuvkhunUramshuulalEsekh?: Tug | null;
+  /** Issued when its reduction was opened. */
+  umnukhToo?: Too | null;
+  /** Gifts that the reduced line may still have. */
+  bolomjitUramshuulliinToo?: Too | null;
+  /** The changed quantities as the server first sent them. */
+  ankhnii_uurchlugdsunZakhialgiinToo?: Too | null;
+  ankhnii_uurchlugdsunUramshuulliinToo?: Too | null;
 
   // Balances.
   uldegdel?: Too | null;

@@ -46,6 +46,10 @@ export const KHUUDASNUUD: { readonly [Z in Zam]?: Achaalagch<Z> } = {
   [APPZAM.UILDLUUD.MatritsSongokh]: () => import('./danKhuudas/uildluud/burtgel/matritsSongokh'),
   [APPZAM.UILDLUUD.BaraandShaltgaanSongokh]: () =>
     import('./danKhuudas/uildluud/baraa/shaltgaan/baraandShaltgaanSongokh'),
+  [APPZAM.UILDLUUD.ShaltgaanSongokhTurul]: () =>
+    import('./danKhuudas/uildluud/baraa/shaltgaan/shaltgaanSongokhTurul'),
+  [APPZAM.UILDLUUD.BaraandShaltgaanSongokh_turuluusKhamaarakh]: () =>
+    import('./danKhuudas/uildluud/baraa/shaltgaan/baraandShaltgaanSongokh_turuluusKhamaarakh'),
   [APPZAM.UILDLUUD.SanalBolgokhToondZuruuteiBaraandShaltgaanSongokh]: () =>
     import('./danKhuudas/uildluud/baraa/sanalBolgokhToondZuruuteiBaraandShaltgaanSongokh'),
   [APPZAM.UILDLUUD.BaraaniiZadargaa_undsen]: () =>

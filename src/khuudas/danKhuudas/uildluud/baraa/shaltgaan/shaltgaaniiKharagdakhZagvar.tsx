@@ -12,6 +12,8 @@ interface ShaltgaaniiKharagdakhZagvarProps {
   uildel: (uildel: ShaltgaaniiUildel) => void;
   /** Without a quantity to settle there is no rest to give. */
   shiljuulekhgui?: boolean;
+  /** It is only looked at. */
+  kharakhEsekh?: boolean;
 }
 
 /** A reason and its quantity. */
@@ -19,6 +21,7 @@ export function ShaltgaaniiKharagdakhZagvar({
   ugugdul: { shaltgaan, too },
   uildel,
   shiljuulekhgui,
+  kharakhEsekh,
 }: ShaltgaaniiKharagdakhZagvarProps) {
   const oruulga = useRef<TextInput>(null);
   return (
@@ -31,21 +34,25 @@ export function ShaltgaaniiKharagdakhZagvar({
             onChangeText={(bichsen) => uildel({ bichsen })}
             refs={[oruulga]}
             index={0}
+            editable={!kharakhEsekh}
+            tsagiragniiUngu={kharakhEsekh ? '#cecece' : undefined}
             accessibilityLabel={`Тоо: ${shaltgaan}`}
           />
         </View>
       </Pressable>
-      <View style={styles.tovchnuud}>
-        <IconTovch icon="plus" ner={`Нэмэх: ${shaltgaan}`} darakh={() => uildel('nemekh')} />
-        {!shiljuulekhgui && (
-          <IconTovch
-            icon="chevrons-left"
-            ner={`Үлдсэнийг өгөх: ${shaltgaan}`}
-            darakh={() => uildel('shiljuulekh')}
-          />
-        )}
-        <IconTovch icon="minus" ner={`Хасах: ${shaltgaan}`} darakh={() => uildel('khasakh')} />
-      </View>
+      {!kharakhEsekh && (
+        <View style={styles.tovchnuud}>
+          <IconTovch icon="plus" ner={`Нэмэх: ${shaltgaan}`} darakh={() => uildel('nemekh')} />
+          {!shiljuulekhgui && (
+            <IconTovch
+              icon="chevrons-left"
+              ner={`Үлдсэнийг өгөх: ${shaltgaan}`}
+              darakh={() => uildel('shiljuulekh')}
+            />
+          )}
+          <IconTovch icon="minus" ner={`Хасах: ${shaltgaan}`} darakh={() => uildel('khasakh')} />
+        </View>
+      )}
     </Khairtsag>
   );
 }

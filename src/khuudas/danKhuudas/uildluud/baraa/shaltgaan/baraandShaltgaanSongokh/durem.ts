@@ -1,12 +1,17 @@
 import { type BarimtiinTalbaruud, barimtiinTalbaruudAvya } from '#/goods_model/barimtiinTalbaruud';
 import type { ShaltgaanSongokhParams } from '#/goods_model/khuudasNeekh';
-import { tooBolgokh } from '#/goods_model/too';
-import type { BarimtiinToonuud, Savlagaa, Shaltgaan } from '#/goods_model/turul';
+import { tooBolgokh, tooNemekh } from '#/goods_model/too';
+import type { Baraa, BarimtiinToonuud, Savlagaa, Shaltgaan } from '#/goods_model/turul';
 import { khuudasBeldekh, type ShaltgaaniiBuleg, savlagaaniiBuleg, zuruu } from '../durem';
 
 type Utguud = Pick<
   ShaltgaanSongokhParams,
-  'ajillakhGorim' | 'songogdsonBaraa' | 'turuliinKhoch' | 'uldegdelteiMedeelel' | 'khyazgaargui'
+  | 'ajillakhGorim'
+  | 'songogdsonBaraa'
+  | 'etsegBaraa'
+  | 'turuliinKhoch'
+  | 'uldegdelteiMedeelel'
+  | 'khyazgaargui'
 >;
 
 /** What the reasons of a line must cover: of a return request the whole quantity, else what the plan was missed by. */
@@ -14,9 +19,15 @@ export function shiidverlekhTooOlokh(
   baraa: BarimtiinToonuud,
   turuliinKhoch: string | null | undefined,
   butsaaltiinKhuseltEsekh: boolean,
+  etsegBaraa?: Baraa | null,
 ): number {
   if (!turuliinKhoch && butsaaltiinKhuseltEsekh) return tooBolgokh(baraa.too);
   const { tuluvlusun, shiidsen } = barimtiinTalbaruudAvya(turuliinKhoch);
+  if (etsegBaraa)
+    return zuruu(
+      tooNemekh(etsegBaraa.nuurniiZakhialgiinToo, etsegBaraa.nuurniiUramshuulliinToo),
+      baraa[shiidsen],
+    );
   return zuruu(baraa[tuluvlusun], baraa[shiidsen]);
 }
 
@@ -29,13 +40,13 @@ export function bulguudBeldekh(
   jagsaalt: readonly Shaltgaan[],
   butsaaltiinKhuseltEsekh: boolean,
 ): ShaltgaaniiBuleg[] {
-  const { songogdsonBaraa: baraa, turuliinKhoch, uldegdelteiMedeelel, khyazgaargui } = utguud;
+  const { songogdsonBaraa: baraa, etsegBaraa, turuliinKhoch, uldegdelteiMedeelel, khyazgaargui } = utguud;
   if (!savlagaagaarEsekh(utguud))
     return [
       {
         shiidverlekhToo: khyazgaargui
           ? null
-          : shiidverlekhTooOlokh(baraa, turuliinKhoch, butsaaltiinKhuseltEsekh),
+          : shiidverlekhTooOlokh(baraa, turuliinKhoch, butsaaltiinKhuseltEsekh, etsegBaraa),
         shaltgaanuud: khuudasBeldekh(jagsaalt, baraa.shaltgaanuud),
       },
     ];

@@ -15,14 +15,14 @@ import { bulguudBeldekh, savlagaagaarEsekh, shiidverlekhTooOlokh } from './durem
 export default function BaraandShaltgaanSongokh({
   route: { params },
 }: KhuudasProps<'/danKhuudas/uildluud/baraa/shaltgaan/baraandShaltgaanSongokh'>) {
-  const { songogdsonBaraa: baraa, turuliinKhoch, khyazgaargui, ajillakhGorim } = params;
+  const { songogdsonBaraa: baraa, etsegBaraa, turuliinKhoch, khyazgaargui, ajillakhGorim } = params;
   // As it was when the screen opened.
   const { butsaaltiinKhuselt, shaltgaanAvya } = useMemo(ajillakhNukhtsul, []);
   const savlagaagaar = savlagaagaarEsekh(params);
 
   function niitShiidverlekhToo() {
     if (savlagaagaar) return undefined;
-    return khyazgaargui ? null : shiidverlekhTooOlokh(baraa, turuliinKhoch, butsaaltiinKhuselt);
+    return khyazgaargui ? null : shiidverlekhTooOlokh(baraa, turuliinKhoch, butsaaltiinKhuselt, etsegBaraa);
   }
   return (
     <ShaltgaaniiKhuudas
