@@ -138,14 +138,12 @@ export function moveStock({
 
 /**
  * Keeps a document that somebody has made up, or the changes of a stored one. Its goods move at once when nobody has
- * to decide; false when there are not enough.
+ * to decide; null when there are not enough.
  */
-export function keepDocument(given: Parameters<typeof addDocument>[0], code?: unknown): boolean {
-  if (!given.queue && !moveStock({ from: null, to: null, ...given })) return false;
+export function keepDocument(given: Parameters<typeof addDocument>[0], code?: unknown): Document | null {
+  if (!given.queue && !moveStock({ from: null, to: null, ...given })) return null;
   const stored = documentOf(code);
-  if (stored) Object.assign(stored, given);
-  else addDocument(given);
-  return true;
+  return stored ? Object.assign(stored, given) : addDocument(given);
 }
 
 /** Nobody has to decide any longer. With `next` it goes on to another queue. */
@@ -344,12 +342,13 @@ export function rowOf(document: Document): Record<string, unknown> {
 /** The document with its lines, as the screens that edit, deliver or show it get it. */
 export function recordOf(document: Document): Record<string, unknown> {
   return {
-    ...rowOf(document),
     ognoo: document.day,
+    ...rowOf(document),
     tulburiinKhelber: document.payment,
     tailbar: document.comment,
     baraanuud: document.lines,
-    jagsaaltiinBaraanuud: document.kind === 'Butsaalt' ? document.lines : null,
+    jagsaaltiinBaraanuud:
+      document.kind === 'Butsaalt' ? (document.row.jagsaaltiinBaraanuud ?? document.lines) : null,
     zasakhBolomjtoiEsekh: document.queue !== null || document.progress === 'BorluulaltiinManager' ? 1 : 0,
     tsutslakhBolomjtoiEsekh: document.progress === 'Amjilttai' || document.progress === 'Tsutsalsan' ? 0 : 1,
   };

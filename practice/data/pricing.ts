@@ -1,6 +1,8 @@
-import { type Customer, customerOf } from './customers';
+import { customerOf } from './customers';
 import type { Line } from './documents';
 import { goodsOf } from './goods';
+import { discountOf, documentPromotion, goodsPromotions, matrixOf } from './offers';
+import { dayFromToday } from './stock';
 
 type Fields = Record<string, unknown>;
 
@@ -57,37 +59,6 @@ function priceLine(line: Line, discounts: boolean): Line {
   };
 }
 
-/** Ten of them bring one more. */
-function gifts(lines: Line[]) {
-  return lines.flatMap((line) => {
-    const sets = Math.floor(line.too / 10);
-    if (!goodsOf(line.baarKodniiKhoch)?.promoted || sets === 0) return [];
-    const gift = { ...line, savlagaanuud: null, mushgultuud: null, tsuvraluud: null, bagtsiinDugaar: 0 };
-    return [
-      {
-        khoch: `UR-${line.baarKodniiKhoch}`,
-        bagtsiinNer: '10 авбал 1 нэмж өгнө',
-        tailbar: 'Сагсны 10 ширхэг тутамд',
-        davtamj: sets,
-        olgolt: [{ ...gift, olgokhToo: 1, too: sets }],
-      },
-    ];
-  });
-}
-
-/** Who buys to sell on pays less for the whole document. */
-const documentDiscount = (customer: Customer | undefined, total: number) =>
-  customer?.channel === 'Бөөний'
-    ? {
-        bagtsiinNer: 'Бөөний хямдрал',
-        tailbar: 'Бүх баримтад',
-        arga: 'Үндсэн дүнгээс',
-        khyamdrakhKhuvi: 3,
-        khyamdral: round(total * 0.03),
-        tootssonDun: total,
-      }
-    : null;
-
 /** The document as the check answers it. What a coupon or an offset takes off is worked out on the phone. */
 export function price(document: Fields): Fields {
   const discounts = Number(document.khyamdralUramshuulalShalgakhEsekh ?? 1) === 1;
@@ -95,12 +66,23 @@ export function price(document: Fields): Fields {
     priceLine({ ...line, too: Number(line.too), negjUne: Number(line.negjUne) }, discounts),
   );
   const customer = customerOf(document.khariltsagchiinKhoch);
+  const offered = discounts ? customer : undefined;
   const total = sum(lines, ({ negjUne, too }) => negjUne * too);
-  const dungiinKhyamdral = discounts ? documentDiscount(customer, total) : null;
-  const off = round(
-    sum(lines, (line) => line.negjUne * line.too - Number(line.niitDun)) + (dungiinKhyamdral?.khyamdral ?? 0),
+  const goodsOff = sum(lines, (line) => line.negjUne * line.too - Number(line.niitDun));
+  const undiscounted = sum(
+    lines.filter(({ khyamdarsanUne, negjUne }) => khyamdarsanUne === negjUne),
+    ({ negjUne, too }) => negjUne * too,
   );
-  const uramshuulluud = discounts ? gifts(lines) : [];
+  const totals = { total, off: goodsOff, undiscounted };
+  const dungiinKhyamdral = discountOf(offered, totals);
+  const off = round(goodsOff + (dungiinKhyamdral?.khyamdral ?? 0));
+  const uramshuulluud = discounts ? goodsPromotions(lines) : [];
+  const dungiinUramshuulal = documentPromotion(offered, lines, total - off);
+  const gifts = [...uramshuulluud, dungiinUramshuulal].flatMap((each) => each?.olgolt ?? []);
+  const chosen = sum(gifts, ({ too }) => too);
+  const toChoose = [...uramshuulluud, dungiinUramshuulal].some((each) =>
+    each?.olgolt?.every(({ too }) => too === 0),
+  );
   return {
     ...document,
     baraanuud: lines,
@@ -109,10 +91,10 @@ export function price(document: Fields): Fields {
     tulukhDun: round(total - off),
     niitNuat: customer?.vatFree ? 0 : round((total - off) / 11),
     dungiinKhyamdral,
-    matritsiinMedeelel: null,
+    matritsiinMedeelel: matrixOf(offered, totals),
     uramshuulluud: uramshuulluud.length > 0 ? uramshuulluud : null,
-    dungiinUramshuulal: null,
-    niitUramshuulaldUgsunBaraaniiToo: sum(uramshuulluud, ({ davtamj }) => davtamj),
+    dungiinUramshuulal,
+    niitUramshuulaldUgsunBaraaniiToo: toChoose ? -1 : chosen,
   };
 }
 
@@ -124,4 +106,72 @@ export function addsUp(document: Fields): boolean {
   const due =
     number(document.niitDun) - number(document.niitKhyamdral) - used - number(document.butsaaltiinDun);
   return Math.abs(Math.max(due, 0) - number(document.tulukhDun)) < 0.01;
+}
+
+const isOld = (day: unknown) => String(day) < dayFromToday(-30);
+
+/** A return as the check answers it: at the prices of the day asked for, which were lower a month ago. */
+export function priceReturn(document: Fields): Fields {
+  const lines = (document.baraanuud as Fields[]).map((line) => {
+    const { price: une = 0, picture } = goodsOf(line.baarKodniiKhoch) ?? {};
+    const negjUne = isOld(document.ognoo) ? round(une * 0.9) : une;
+    // A package is counted in boxes.
+    const too = Number(line.butsaakhToo) * Number(line.khairtsganDakhiToo ?? 1);
+    return {
+      ...line,
+      too,
+      negjUne,
+      khyamdarsanUne: negjUne,
+      niitDun: round(negjUne * too),
+      zurgiinZam: picture,
+    };
+  });
+  const niitDun = sum(lines, (line) => line.niitDun);
+  return { ...document, baraanuud: lines, niitDun, niitKhyamdral: 0, tulukhDun: niitDun };
+}
+
+/**
+ * A delivery after its quantities were changed. Fewer goods bring fewer gifts: how many of those that lie in the van
+ * are given is chosen anew, up to what was loaded of each.
+ */
+export function priceDelivery(document: Fields): Fields {
+  const lines = document.baraanuud as Fields[];
+  const ordered = (line: Fields) => Number(line.uurchlugdsunZakhialgiinToo ?? line.too);
+  const loaded = (line: Fields) => Number(line.ankhniiUramshuulliinToo ?? 0);
+  const share = sum(lines, ordered) / sum(lines, (line) => Number(line.nuurniiZakhialgiinToo ?? line.too));
+  const davtamj = Math.floor(sum(lines, loaded) * share);
+  const khoch = `UR-${document.barimtiinKhoch}`;
+  const olgolt = lines
+    .filter((line) => loaded(line) > 0)
+    .map((line) => ({
+      ...line,
+      savlagaanuud: null,
+      mushgultuud: null,
+      uramshuulliinKhoch: khoch,
+      bagtsiinDugaar: 0,
+      olgokhToo: 1,
+      too: 0,
+      deedKhyazgaar: loaded(line),
+    }));
+  const baraanuud = lines.map((line) => ({
+    ...line,
+    uurchlugdsunUramshuulliinToo: 0,
+    gargasanToo: ordered(line),
+    niitDun: round(ordered(line) * Number(line.khyamdarsanUne ?? line.negjUne)),
+  }));
+  const niitDun = sum(lines, (line) => ordered(line) * Number(line.negjUne));
+  const tulukhDun = sum(baraanuud, (line) => line.niitDun);
+  return {
+    ...document,
+    baraanuud,
+    niitDun,
+    tulukhDun,
+    niitKhyamdral: round(niitDun - tulukhDun),
+    uramshuulluud:
+      olgolt.length > 0
+        ? [{ khoch, bagtsiinNer: 'Захиалгын урамшуулал', tailbar: 'Хүргэсэн тоогоор', davtamj, olgolt }]
+        : null,
+    dungiinUramshuulal: null,
+    niitUramshuulaldUgsunBaraaniiToo: 0,
+  };
 }

@@ -1,3 +1,4 @@
+import { changeCustomer } from '../data/customers';
 import {
   allDocuments,
   cancel,
@@ -62,7 +63,7 @@ export const stores =
     if (!lines?.length) throw new Refusal('Баримтад бараа алга байна', 400);
     const document = {
       lines,
-      maker: loginOf(request.employee),
+      maker: documentOf(body.barimtiinKhoch)?.maker ?? loginOf(request.employee),
       customer: (body.khariltsagchiinKhoch as string) ?? null,
       comment: (body.tailbar as string) ?? null,
       ...given(body, request),
@@ -70,6 +71,14 @@ export const stores =
     if (!keepDocument(document, body.barimtiinKhoch)) throw new Refusal('Барааны үлдэгдэл хүрэлцэхгүй байна');
     return 'Amjilttai';
   };
+/** A return keeps the lines as they were collected beside those that were priced. */
+const returned = ({ jagsaaltiinBaraanuud, ognoo }: Body) =>
+  ({
+    type: 'BorluulaltiinButsaalt',
+    kind: 'Butsaalt',
+    row: { ...(jagsaaltiinBaraanuud ? { jagsaaltiinBaraanuud } : {}), ...(ognoo ? { ognoo } : {}) },
+  }) as const;
+
 const warehouseOf = (body: Body) => (body.aguulakhiinKhoch as string) ?? null;
 export const vanOf = ({ employee }: PracticeRequest) => employee.aguulakhuud[0] ?? null;
 
@@ -179,16 +188,28 @@ export const routes: Record<string, Handler> = {
     };
   }),
   'zmstg/fex/khaukhshaya': stores((_, request) => ({ type: 'Savlagaa', to: vanOf(request) })),
-  'zmstg/fex/khabmkhaya': stores((_, request) => ({
-    type: 'BorluulaltiinButsaalt',
-    kind: 'Butsaalt',
-    progress: 'Amjilttai',
-    queue: null,
-    to: vanOf(request),
-  })),
-  'zmstg/fex/bbmkhaya': stores(() => ({
-    type: 'BorluulaltiinButsaalt',
-    kind: 'Butsaalt',
+  'zmstg/fex/khabmkhaya': (request) => {
+    const { khariltsagchiinKhoch, baraanuud } = bodyOf(request);
+    const answer = stores((body) => ({
+      ...returned(body),
+      // A distributor takes back less than was asked, a van distributor what was priced.
+      ...(request.employee.buleg === 'Tugeegch' && {
+        lines: (baraanuud as Line[]).map((line) => ({
+          ...line,
+          too: Number(line.butsaasanToo ?? line.too),
+          gargasanToo: null,
+        })),
+      }),
+      distributor: loginOf(request.employee),
+      progress: 'Amjilttai',
+      queue: null,
+      to: vanOf(request),
+    }))(request);
+    if (khariltsagchiinKhoch) changeCustomer(String(khariltsagchiinKhoch), { ButsaalttaiEsekh: 2 });
+    return answer;
+  },
+  'zmstg/fex/bbmkhaya': stores((body) => ({
+    ...returned(body),
     progress: 'BorluulaltiinManager',
     queue: 'Butsaalt',
   })),

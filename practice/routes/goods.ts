@@ -48,6 +48,9 @@ const inStock = (codes: string[]) => (each: Goods) => piecesIn(holdingsOf(each.b
 
 function chosen({ songoltiinTurul, songoltuud }: GoodsQuery): (each: Goods) => boolean {
   if (!songoltuud) return () => true;
+  if (songoltiinTurul === 'bukh')
+    return ({ barcode, maker, category }) =>
+      [barcode, maker, category.name].some((code) => songoltuud.includes(`'${code}'`));
   if (songoltiinTurul === 'buleg') return ({ maker }) => maker === songoltuud;
   return songoltiinTurul === 'angilal' ? ({ category }) => category.name === songoltuud : () => true;
 }

@@ -1,11 +1,11 @@
 import { changeCustomer } from '../data/customers';
-import { allDocuments, documentOf, keepDocument, type Line, totalsOf } from '../data/documents';
+import { allDocuments, documentOf, keepDocument, type Line, recordOf, totalsOf } from '../data/documents';
 import { loginOf } from '../data/employees';
 import { goodsOf } from '../data/goods';
 import { dayFromToday } from '../data/stock';
 import { type Body, bodyOf, type Handler, Refusal } from '../types';
 import { vanOf } from './documents';
-import { payment, pricedFields, refuseWrong } from './save';
+import { giftsOf, payment, pricedFields, refuseWrong } from './save';
 
 type Row = Body & { baarKodniiKhoch: string };
 
@@ -31,13 +31,14 @@ function refuseUnallocated(lines: Line[], rows: Row[]): void {
   }
 }
 
-const giftsOf = ({ uramshuulluud, dungiinUramshuulal }: Body): Line[] =>
-  [...((uramshuulluud as { olgolt?: Line[] | null }[] | null) ?? []), dungiinUramshuulal as null]
-    .flatMap((promotion: { olgolt?: Line[] | null } | null) => promotion?.olgolt ?? [])
-    .filter(({ too }) => number(too) > 0)
-    .map((gift) => ({ ...gift, too: number(gift.too), gargasanToo: number(gift.too) }));
+const receiptOf = (code: string) => ({
+  aldaa: '',
+  qrKod: `QR-${code}`,
+  ddtd: code.replace(/\D/g, '').padStart(33, '0'),
+  sugalaa: 'AB 12345678',
+});
 
-const returnsOf = (customer: unknown, day: unknown) =>
+const documentsOf = (customer: unknown, day: unknown) =>
   allDocuments().filter((each) => each.customer === customer && each.made.slice(0, 10) === day);
 
 export const routes: Record<string, Handler> = {
@@ -81,23 +82,30 @@ export const routes: Record<string, Handler> = {
       row: { ...stored?.row, ...pricedFields(document), barimtiinDugaar, tulukhDungiinNuat },
       allocation,
     } as const;
-    if (!keepDocument(kept, stored?.code)) throw new Refusal('Барааны үлдэгдэл хүрэлцэхгүй байна');
+    const saved = keepDocument(kept, stored?.code);
+    if (!saved) throw new Refusal('Барааны үлдэгдэл хүрэлцэхгүй байна');
     if (customer) changeCustomer(customer, { ZakhialgataiEsekh: 2 });
     return {
-      barimt: { ...document, barimtiinDugaar, tulukhDungiinNuat },
-      nuatus: {
-        aldaa: '',
-        qrKod: `QR-${barimtiinDugaar}`,
-        ddtd: String(Date.now()),
-        sugalaa: 'AB 12345678',
-      },
+      barimt: { ...document, barimtiinKhoch: saved.code, barimtiinDugaar, tulukhDungiinNuat },
+      nuatus: receiptOf(saved.code),
+    };
+  },
+
+  /** The e-receipt of a sale once more. */
+  'dmgtg/nuatus_barimtNukhujKhevleye': (request) => {
+    const document = documentOf(bodyOf(request).barimtiinKhoch);
+    if (!document) return { billData: null, barimtiinMedeelel: null };
+    const { qrKod: qrData, ddtd: billId, sugalaa: lottery } = receiptOf(document.code);
+    return {
+      billData: { errorCode: '', qrData, billId, lottery },
+      barimtiinMedeelel: recordOf(document),
     };
   },
 
   /** What the customer gave back that day and no sale has been lowered by yet. */
   bts_khariltsagchiinButsaaltiinDunAvya: (request) => {
     const { khariltsagchiinKhoch, ognoo } = bodyOf(request);
-    const documents = returnsOf(khariltsagchiinKhoch, ognoo ?? dayFromToday(0));
+    const documents = documentsOf(khariltsagchiinKhoch, ognoo ?? dayFromToday(0));
     const returned = documents
       .filter(({ kind, progress }) => kind === 'Butsaalt' && progress === 'Amjilttai')
       .reduce((sum, document) => sum + totalsOf(document).niitDun, 0);

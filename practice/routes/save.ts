@@ -1,7 +1,12 @@
 import { changeCustomer } from '../data/customers';
-import { addsUp, price } from '../data/pricing';
+import type { Line } from '../data/documents';
+import { addsUp, price, priceDelivery, priceReturn } from '../data/pricing';
 import { type Body, bodyOf, type Handler, Refusal } from '../types';
 import { stores } from './documents';
+
+interface Promotion {
+  olgolt?: Line[] | null;
+}
 
 /** What a priced document keeps of its pricing, by the names it has there. */
 const PRICED = [
@@ -25,19 +30,32 @@ const PRICED = [
 export const pricedFields = (body: Body) =>
   Object.fromEntries(PRICED.map((field) => [field, body[field] ?? null]));
 
+/** Goods given on top, which are no lines of the document. */
+export const giftsOf = ({ uramshuulluud, dungiinUramshuulal }: Body): Line[] =>
+  [...((uramshuulluud as Promotion[] | null) ?? []), dungiinUramshuulal as Promotion | null]
+    .flatMap((promotion) => promotion?.olgolt ?? [])
+    .filter(({ too }) => Number(too) > 0)
+    .map((gift) => ({ ...gift, too: Number(gift.too) }));
+
 export const payment = (body: Body) => (Number(body.tulburiinKhelber) === 0 ? 0 : 1);
 
 export const refuseWrong = (body: Body) => {
   if (!addsUp(body)) throw new Refusal('Баримтын төлөх дүн зөрүүтэй байна', 400);
 };
 
-export const routes: Record<string, Handler> = {
-  'zmstg/fex/khtzshya': (request) => {
+const prices =
+  (how: (document: Body) => Body): Handler =>
+  (request) => {
     const body = bodyOf(request);
     if (!(body.baraanuud as unknown[] | undefined)?.length)
       throw new Refusal('Баримтад бараа алга байна', 400);
-    return price(body);
-  },
+    return how(body);
+  };
+
+export const routes: Record<string, Handler> = {
+  'zmstg/fex/khtzshya': prices(price),
+  'zmstg/fex/bbumandtyo': prices(priceReturn),
+  'zmstg/fex/ttkhbkhbshya': prices(priceDelivery),
 
   /** An order: planned ones go on to be delivered, the others wait for the sales manager. */
   'zmstg/fex/khtzkhya': (request) => {
@@ -59,12 +77,17 @@ export const routes: Record<string, Handler> = {
 
   'zmstg/fex/shbtmkhaya': (request) => {
     const body = bodyOf(request);
+    refuseWrong(body);
+    const bySalesManager = request.employee.buleg === 'BorluulaltiinManager';
     stores(() => ({
       type: String(body.barimtiinTurul),
       kind: 'Borluulalt',
       from: (body.aguulakhiinKhoch as string) || null,
       payment: payment(body),
+      gifts: giftsOf(body),
       row: pricedFields(body),
+      // What the sales manager has sold the storekeeper still has to issue.
+      ...(bySalesManager && { queue: 'ShuudBorluulaltiinToo', progress: 'AguulakhiinNyarav' }),
     }))(request);
     return {
       aldaa: '',
