@@ -189,10 +189,13 @@ async function answerCall(context: Reply, call: Received, query: URLSearchParams
 
 async function answer(context: Reply): Promise<Response> {
   const url = new URL(context.req.url);
+  // One list is asked for with its query behind "&" alone.
+  const [path = '', ...behind] = url.pathname.slice(1).split('&');
+  const query = new URLSearchParams([url.search.slice(1), ...behind].join('&'));
   const call: Received = {
     method: context.req.method,
-    path: decodeURIComponent(url.pathname.slice(1)).replace(/^sbstg\//, ''),
-    query: Object.fromEntries(url.searchParams),
+    path: decodeURIComponent(path).replace(/^sbstg\//, ''),
+    query: Object.fromEntries(query),
     headers: context.req.header(),
     body: null,
   };
@@ -210,7 +213,7 @@ async function answer(context: Reply): Promise<Response> {
     response =
       status !== undefined || text !== undefined || json !== undefined
         ? reply(context, json !== undefined ? json : (text ?? ''), status)
-        : await answerCall(context, call, url.searchParams);
+        : await answerCall(context, call, query);
   } catch (failure) {
     if (!(failure instanceof Refusal)) console.error(call.method, call.path, failure);
     const status = failure instanceof Refusal ? failure.status : 500;

@@ -6,6 +6,7 @@ import { type Customer, customerOf } from './customers';
 import { employees } from './employees';
 import { sampleDocuments } from './sampleDocuments';
 import { moveGoods } from './stock';
+import { plateOf } from './vehicles';
 
 /**
  * The one store of documents: what was ordered, sold, brought back, moved and asked for, and what waits for whom.
@@ -276,10 +277,6 @@ const employeeFields = (prefix: string, login: string | null) => {
     [`${prefix}Ner`]: employee?.ajiltniiNer ?? null,
   };
 };
-
-/** The number of the vehicle that a distributor drives. */
-export const plateOf = (login: string): string =>
-  `${1200 + employees.findIndex((each) => each.login === login)} УБА`;
 
 const branchOf = (warehouse: string | null) =>
   warehouses.find(({ code }) => code === warehouse)?.branch ?? null;

@@ -8,6 +8,7 @@ import { type Random, randomFrom } from './random';
 import { bandsIn, dayFromToday, holdingsOf, LOOSE, lotsIn, packagesIn, piecesIn } from './stock';
 import { stopOf } from './tours';
 import { tracedRows } from './tracedRows';
+import { loadingCode } from './vehicles';
 
 const MAIN = 'Төв агуулах';
 const REGIONAL = 'Дархан агуулах';
@@ -502,6 +503,47 @@ const ENDS: Progress[] = [
   'Khoishluulsan',
 ];
 
+/** How many customers' orders lie on the first vehicles today, tomorrow and the day after. */
+const PLANNED = [[8, 3, 6, 2, 5], [3, 7], [2]];
+
+/** Orders that wait on their vehicles, some with a return, and customers whom distributors want to be rid of. */
+function onVehicles(add: (sample: Sample, customer: Customer) => void, city: readonly Customer[]): void {
+  let next = 7;
+  const customer = () => {
+    next += 13;
+    return city[next % city.length]!;
+  };
+  const order = { ...ORDER, type: 'ZakhialgiinBorluulalt', maker: 'zakhialga', from: null } as const;
+  for (const [days, counts] of PLANNED.entries())
+    for (const [index, count] of counts.entries()) {
+      const day = dayFromToday(days);
+      const placed = { day, loading: loadingCode(day, index + 1), progress: 'TugeeltiinManager' } as const;
+      for (let each = 0; each < count; each++) {
+        const buyer = customer();
+        add({ ...order, ...placed, queue: 'TmsZBToo' }, buyer);
+        if (each === 1) add({ ...order, ...placed, queue: 'TmsZBToo' }, buyer);
+        if (each === 2) add({ ...RETURN, ...placed, maker: 'zakhialga' }, buyer);
+      }
+    }
+  const requests = [
+    ['ShiljuulekhKhariltsagchiinToo', 'tugeegch', 3],
+    ['KhoishluulakhKhariltsagchiinToo', 'tugeegch', 2],
+    ['KhoishluulakhKhariltsagchiinToo', 'ambaar', 3],
+  ] as const;
+  for (const [queue, distributor, count] of requests)
+    for (let each = 0; each < count; each++)
+      add(
+        {
+          ...order,
+          queue,
+          distributor,
+          progress: 'Tugeegch',
+          loading: loadingCode(dayFromToday(-1), distributor === 'tugeegch' ? 1 : 2),
+        },
+        customer(),
+      );
+}
+
 /** What has been done, what is on the way and what waits, as the run begins. */
 export function sampleDocuments(): Document[] {
   const city = customers.filter(({ branch }) => branch === 'Улаанбаатар');
@@ -543,5 +585,6 @@ export function sampleDocuments(): Document[] {
         },
         city[index * 31 + 2]!,
       );
+  onVehicles(add, city);
   return documents;
 }

@@ -43,3 +43,6 @@ export function giveAway(loading: string, code: string): boolean {
   givenAway().add(code);
   return true;
 }
+
+/** The request is refused: the customer is on the tour again. */
+export const takeBack = (code: string): boolean => givenAway().delete(code);

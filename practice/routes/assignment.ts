@@ -1,6 +1,6 @@
 import { customers } from '../data/customers';
-import { plateOf } from '../data/documents';
 import { employees } from '../data/employees';
+import { plateOf } from '../data/vehicles';
 import type { QueryHandler, RowsHandler } from '../types';
 
 const distributors = employees.filter(({ buleg }) => buleg === 'Tugeegch' || buleg === 'AmbaariinTugeegch');

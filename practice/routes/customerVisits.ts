@@ -1,4 +1,5 @@
 import { changeCustomer, customerRow, customers, placeOf } from '../data/customers';
+import { allDocuments } from '../data/documents';
 import { giveAway, stopOf } from '../data/tours';
 import { type Handler, type QueryHandler, Refusal } from '../types';
 
@@ -29,7 +30,17 @@ export const routes: Record<string, Handler> = {
       throw new Refusal('Хүсэлт дутуу байна', 400);
     for (const [loading, codes] of Object.entries(loadings))
       for (const code of codes as string[])
-        if (!giveAway(loading, code)) throw new Refusal(`${code} харилцагч ачилтад алга`);
+        if (giveAway(loading, code)) {
+          for (const document of allDocuments())
+            if (
+              document.customer === code &&
+              document.loading === loading &&
+              document.progress === 'Tugeegch'
+            )
+              document.queue = khoishluulakhEsekh
+                ? 'KhoishluulakhKhariltsagchiinToo'
+                : 'ShiljuulekhKhariltsagchiinToo';
+        } else throw new Refusal(`${code} харилцагч ачилтад алга`);
     return 'Amjilttai';
   },
 

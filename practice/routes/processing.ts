@@ -8,6 +8,7 @@ import {
   type Line,
   moveStock,
 } from '../data/documents';
+import { leaveWarehouse } from '../data/loadings';
 import { type Body, bodyOf, type Handler, type QueryHandler, Refusal } from '../types';
 
 function known(document: Document | undefined): Document {
@@ -66,6 +67,7 @@ function approve(document: Document, lines?: unknown): string {
     throw new Refusal('Барааны үлдэгдэл хүрэлцэхгүй байна');
   }
   decide(document, 'Amjilttai');
+  leaveWarehouse(document);
   return 'Amjilttai';
 }
 const approves: Handler = (request) => {

@@ -1,6 +1,8 @@
 import { changeCustomer } from '../data/customers';
 import type { Line } from '../data/documents';
 import { addsUp, price, priceDelivery, priceReturn } from '../data/pricing';
+import { dayFromToday } from '../data/stock';
+import { loadingCode } from '../data/vehicles';
 import { type Body, bodyOf, type Handler, Refusal } from '../types';
 import { stores } from './documents';
 
@@ -67,6 +69,7 @@ export const routes: Record<string, Handler> = {
       kind: 'Borluulalt',
       queue: planned ? 'TmsZBToo' : 'zakhialgiinToo',
       progress: planned ? 'TugeeltiinManager' : 'BorluulaltiinManager',
+      loading: planned ? loadingCode(dayFromToday(0), 4) : null,
       payment: payment(body),
       row: pricedFields(body),
     }))(request);

@@ -90,6 +90,11 @@ export const KHUUDASNUUD: { readonly [Z in Zam]?: Achaalagch<Z> } = {
     import('./danKhuudas/uildluud/shiidverlekhBarimtuud/shiidverlekhBarimtuud'),
   [APPZAM.UILDLUUD.KholbooJagsaalt]: () =>
     import('./danKhuudas/uildluud/shiidverlekhBarimtuud/kholbooJagsaalt'),
+  [APPZAM.UILDLUUD.MashiniiJagsaalt]: () =>
+    import('./danKhuudas/uildluud/shiidverlekhBarimtuud/mashiniiJagsaalt'),
+  [APPZAM.UILDLUUD.ZakhialgiinBorluulalt_tms]: () =>
+    import('./danKhuudas/uildluud/burtgel/zakhialgiinBorluulalt_tms'),
+  [APPZAM.UILDLUUD.ZakhialgiinJagsaalt]: () => import('./danKhuudas/uildluud/burtgel/zakhialgiinJagsaalt'),
   [APPZAM.QOD.GereeniiMedeelel]: () => import('./danKhuudas/qod/geree/gereeKharakh'),
   [APPZAM.MIP.UildveriinMaster]: () => import('./danKhuudas/mip/uildverMaster'),
   [APPZAM.MIP.UldegdelKharakh]: () => import('./danKhuudas/mip/uldegdelKharakh'),

@@ -81,7 +81,7 @@ const styles = StyleSheet.create({
   ner: { fontSize: USEG.undsen, fontWeight: 'bold', color: UNGU.textSaaral },
   baruun: { flex: 2, alignItems: 'flex-end', paddingRight: ZAI.x2 },
   toonii: {
-    minWidth: 50,
+    minWidth: 30,
     paddingHorizontal: ZAI.x1,
     alignItems: 'flex-end',
     backgroundColor: '#ffffff87',

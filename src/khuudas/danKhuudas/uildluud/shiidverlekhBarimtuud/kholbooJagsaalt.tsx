@@ -1,5 +1,5 @@
 import { useRef, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { View } from 'react-native';
 import {
   JagsaaltBeldets,
   Khairtsag,
@@ -17,6 +17,14 @@ import { asuuya } from '#/platform/sanuulga';
 import type { Khuudas } from '#/server_client/jagsaalt/turul';
 import { zamdAsuulgaNemekh } from '#/server_client/jagsaaltAvya';
 import { butsakh, type KhuudasProps } from '#/server_client/khudulguun';
+import { type AchiltMedeelel, khetersenEsekh } from './achilt/achilt';
+import {
+  AchiltiinKhairtsag,
+  ENGIIN_AR,
+  JoloochiinMur,
+  mashiniiNer,
+  ONTSGOI_AR,
+} from './achilt/achiltiinKhairtsag';
 
 export interface KholbooJagsaaltParams {
   barimtiinKhochuud: string[];
@@ -34,15 +42,7 @@ declare module '#/server_client/khudulguun' {
 }
 
 /** A distributor with his vehicle, or a customer. */
-interface KholbooMur {
-  tugeegchiinKhoch?: string | null;
-  tugeegchiinNer?: string | null;
-  mashiniiDugaar?: string | null;
-  mashiniiMark?: string | null;
-  /** What the vehicle may carry and what it carries, in tonnes. */
-  jin?: number | string | null;
-  niitJin?: number | string | null;
-  jolooch?: string | null;
+interface KholbooMur extends AchiltMedeelel {
   khoch?: string | null;
   ner?: string | null;
 }
@@ -81,26 +81,20 @@ function KholbooMurZagvar({
         <WEMText text={mur.ner} style={{ flex: 0.7 }} />
       </Khairtsag>
     );
-  const khetersen = Number(mur.niitJin) > Number(mur.jin);
   return (
-    <Khairtsag
-      isTouchable
-      item={mur}
-      onPress={songokh}
-      style={[styles.mashin, khetersen && styles.khetersen]}
+    <AchiltiinKhairtsag
+      garchig={mashiniiNer(mur)}
+      khetersen={khetersenEsekh(mur)}
+      ar={khetersenEsekh(mur) ? ONTSGOI_AR : ENGIIN_AR}
+      songokh={() => songokh(mur)}
     >
-      <WEMText text={`${mur.mashiniiDugaar ?? ''}      ${mur.mashiniiMark ?? ''}`} style={styles.dugaar} />
       <MurniiKhoyorBagana
         zuunGarchig="Түгээгч"
         baruunGarchig={khochNerKharuulakhFunc(mur.tugeegchiinKhoch, mur.tugeegchiinNer)}
       />
       <MurniiKhoyorBagana zuunGarchig="Машины даац" baruunGarchig={`${mur.jin ?? ''}тн`} />
-      <MurniiKhoyorBagana
-        zuunGarchig="Жолооч"
-        baruunGarchig={mur.jolooch}
-        baruunGarchigZagvar={mur.jolooch ? undefined : <View style={styles.tseg} />}
-      />
-    </Khairtsag>
+      <JoloochiinMur jolooch={mur.jolooch} />
+    </AchiltiinKhairtsag>
   );
 }
 
@@ -155,15 +149,3 @@ export default function KholbooJagsaalt({
     </View>
   );
 }
-
-const styles = StyleSheet.create({
-  mashin: { flexDirection: 'column', backgroundColor: '#fcfcfc', borderColor: UNGU.khuree },
-  khetersen: { backgroundColor: '#f8f5f5', borderColor: UNGU.ulaan, borderWidth: 1 },
-  dugaar: {
-    color: UNGU.khochNer,
-    paddingBottom: ZAI.x1,
-    borderBottomWidth: StyleSheet.hairlineWidth,
-    borderBottomColor: UNGU.khuree,
-  },
-  tseg: { width: 10, height: 10, borderRadius: 5, backgroundColor: UNGU.ulaan },
-});

@@ -26,7 +26,7 @@ import { KHURELTSEKH_KHEMJEE, UNGU, USEG, ZAI } from '#/khuudas/bureldekhuunKhes
 import { asuuya } from '#/platform/sanuulga';
 import { APPZAM } from '#/server_client/appzam';
 import { negUdaaKhiiye } from '#/server_client/khariu';
-import { neekh, sergeejButsakh, utgaarIrsenZamiigNeekh } from '#/server_client/khudulguun';
+import { neekh, sergeejButsakh } from '#/server_client/khudulguun';
 import { sonorduulgaKharuulakh, tuluvAvya } from '#/server_client/tuluv';
 import { TooOruulakhTsonkh } from '../../baraa/tooOruulakhTsonkh';
 import { KhadgalaltiinUrDunTsonkhniiAjillagaa } from '../khadgalaltiinUrDunTsonkh';
@@ -206,7 +206,7 @@ export default function ZakhialgiinDelgerengui() {
 
   function oronNutagtKhuvaarilakh() {
     if (buleg !== 'Tugeegch' && buleg !== 'AmbaariinTugeegch')
-      return utgaarIrsenZamiigNeekh(APPZAM.UILDLUUD.MashiniiJagsaalt, {
+      return neekh(APPZAM.UILDLUUD.MashiniiJagsaalt, {
         khargalzakhMedeelel: barimt,
         turuliinKhoch: khoch,
       });

@@ -1,16 +1,9 @@
 import AntDesign from '@expo/vector-icons/AntDesign';
 import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useContext, useMemo, useRef, useState } from 'react';
+import { useCallback, useMemo, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import type { TuruliinKhoch } from '#/goods_model/turul';
-import {
-  JagsaaltBeldets,
-  sse_get_kholbolt,
-  TolgoiEngiin,
-  TovchTootoi,
-  WEMText,
-} from '#/khuudas/bureldekhuunKheseg';
+import { JagsaaltBeldets, sse_get_kholbolt, TolgoiEngiin, WEMText } from '#/khuudas/bureldekhuunKheseg';
 import { Darakh } from '#/khuudas/bureldekhuunKheseg/darakh';
 import type { JagsaaltBeldetsUildel } from '#/khuudas/bureldekhuunKheseg/jagsaalt/jagsaaltBeldets';
 import { UNGU, ZAI } from '#/khuudas/bureldekhuunKheseg/ungu';
@@ -23,6 +16,7 @@ import { type KhuudasProps, sergeejButsakh } from '#/server_client/khudulguun';
 import { tuluvUgukh, useTuluv } from '#/server_client/tuluv';
 import { tuluvluguutBusZakhialgaUstgakh_bts, tuluvluguutBusZakhialgiinUgugdul } from '../barimtTsutslakh';
 import type { DaraaliinMur } from '../khairtsag/mur';
+import { SongoltiinKhul } from '../songoltiinKhul';
 import { turuliinKhochoorUtgaBeldekh } from '../turuliinKhoch';
 import { barimtDuudakhKholbokhZamBurduulya, daraalalOlokh } from './daraalaluud';
 import { murnuudBeldekh } from './murnuud';
@@ -55,7 +49,6 @@ export default function ShiidverlekhBarimtuud_undsen({
   const turuliinKhoch = useTuluv((tuluv) => tuluv.turuliinKhoch) ?? '';
   const [songogdson, setSongogdson] = useState<SongogdsonBarimt[]>([]);
   const jagsaalt = useRef<JagsaaltBeldetsUildel<DaraaliinMur>>(null);
-  const paddingBottom = useContext(SafeAreaInsetsContext)?.bottom ?? 0;
   const daraalal = daraalalOlokh(turuliinKhoch);
   const { garchig, khailtiinTailbar, tovchTootoiGarchig } = turuliinKhochoorUtgaBeldekh(turuliinKhoch);
 
@@ -146,22 +139,19 @@ export default function ShiidverlekhBarimtuud_undsen({
           />
         </View>
       )}
-      {songogdsonToo > 0 && (
-        <View style={[styles.khul, { paddingBottom }]}>
-          <Darakh accessibilityLabel="Хаах" onPress={() => setSongogdson([])} style={styles.khaakh}>
-            <AntDesign name="close" size={26} color={UNGU.textBudeg} />
-          </Darakh>
-          <TovchTootoi
-            tovchniiAjillagaa={bugdiigKhiikh}
-            khairtsagniiUngu="#dff3e0"
-            zuragniiNer="check-circle"
-            zuragniiUngu={UNGU.nogoon}
-            garchig={tovchTootoiGarchig}
-            ugugdul={String(songogdsonToo)}
-            style={styles.tovch}
-          />
-        </View>
-      )}
+      <SongoltiinKhul
+        too={songogdsonToo}
+        tseverlekh={() => setSongogdson([])}
+        tovchnuud={[
+          {
+            garchig: tovchTootoiGarchig,
+            zurag: 'check-circle',
+            zuragniiUngu: UNGU.nogoon,
+            ungu: '#dff3e0',
+            darakh: bugdiigKhiikh,
+          },
+        ]}
+      />
     </View>
   );
 }
@@ -177,8 +167,4 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     gap: ZAI.x1,
   },
-  // Below the list, not over it: the last card stays in sight.
-  khul: { flexDirection: 'row', backgroundColor: UNGU.tsagaan },
-  khaakh: { width: 64, height: 55, alignItems: 'center', justifyContent: 'center' },
-  tovch: { position: 'relative', flex: 1 },
 });

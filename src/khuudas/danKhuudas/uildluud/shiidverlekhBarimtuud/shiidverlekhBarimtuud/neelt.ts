@@ -5,7 +5,7 @@ import type { Tug, TuruliinKhoch } from '#/goods_model/turul';
 import { asuuya } from '#/platform/sanuulga';
 import type { AjillakhGorim } from '#/server_client/ajillakhGorim';
 import { APPZAM } from '#/server_client/appzam';
-import { utgaarIrsenZamiigNeekh } from '#/server_client/khudulguun';
+import { neekh, utgaarIrsenZamiigNeekh } from '#/server_client/khudulguun';
 import { tsesniiKhoch } from '#/server_client/tsesniiKhoch';
 import { tuluvUgukh } from '#/server_client/tuluv';
 import { khariltsagchiinMedeelelAvya } from '../../khariltsagch/khariltsagchAvya';
@@ -57,7 +57,7 @@ export const khariltsagchaar =
     });
 
 export const mashindAchikh: Neelt = (mur) =>
-  utgaarIrsenZamiigNeekh(UILDLUUD.MashiniiJagsaalt, {
+  neekh(UILDLUUD.MashiniiJagsaalt, {
     ajillakhGorim: 'khariltsagchtaiOir_mashindAchikh',
     khargalzakhMedeelel: structuredClone(mur),
   });

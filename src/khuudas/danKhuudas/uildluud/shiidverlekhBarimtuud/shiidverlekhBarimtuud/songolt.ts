@@ -2,7 +2,7 @@
 import type { TuruliinKhoch } from '#/goods_model/turul';
 import { APPZAM } from '#/server_client/appzam';
 import { amjilttaiEsekh, type Khariu } from '#/server_client/khariu';
-import { utgaarIrsenZamiigNeekh } from '#/server_client/khudulguun';
+import { neekh } from '#/server_client/khudulguun';
 import { ognooText } from '#/server_client/ognoo';
 import {
   borluulaltiinZakhialga_batlakh_bts,
@@ -12,6 +12,7 @@ import {
 import { tuluvluguutBusZakhialgiinUgugdul } from '../barimtTsutslakh';
 import type { DaraaliinMur } from '../khairtsag/mur';
 import type { KholbooJagsaaltParams } from '../kholbooJagsaalt';
+import { songoltSolikh } from '../songoltiinKhul';
 
 export type SongogdsonBarimt = Pick<
   DaraaliinMur,
@@ -28,26 +29,30 @@ export type SongogdsonBarimt = Pick<
 /** Documents, loan contracts, or one loan contract at a time. */
 export type SongoltiinTurul = 'barimt' | 'geree' | 'negGeree';
 
+const adilEsekh =
+  (turul: SongoltiinTurul) =>
+  (a: SongogdsonBarimt, b: SongogdsonBarimt): boolean => {
+    const tulkhuur = turul === 'barimt' ? 'barimtiinKhoch' : 'gereeniiKhoch';
+    return a[tulkhuur] === b[tulkhuur];
+  };
+
 export const songogdsonEsekh = (
   songogdson: readonly SongogdsonBarimt[],
   mur: DaraaliinMur,
   turul: SongoltiinTurul,
-): boolean => {
-  const tulkhuur = turul === 'barimt' ? 'barimtiinKhoch' : 'gereeniiKhoch';
-  return songogdson.some((neg) => neg[tulkhuur] === mur[tulkhuur]);
-};
+): boolean => songogdson.some((neg) => adilEsekh(turul)(neg, mur));
 
-/** The selection after a tap on the check box of a row: a new list, in the order of the ticks. */
+/** The selection after a tap on the check box of a row. */
 export function checklekh(
   songogdson: readonly SongogdsonBarimt[],
   mur: DaraaliinMur,
   turul: SongoltiinTurul,
 ): SongogdsonBarimt[] {
-  if (songogdsonEsekh(songogdson, mur, turul))
-    return songogdson.filter((neg) => !songogdsonEsekh([neg], mur, turul));
   if (turul !== 'barimt') {
     const { gereeniiKhoch, ekhlekhOgnoo } = mur;
-    return [...(turul === 'geree' ? songogdson : []), { gereeniiKhoch, ekhlekhOgnoo }];
+    const geree = { gereeniiKhoch, ekhlekhOgnoo };
+    const shine = songoltSolikh(songogdson, geree, adilEsekh(turul));
+    return turul === 'negGeree' && shine.length > 1 ? [geree] : shine;
   }
   const { barimtiinKhoch, ursgaliinTulkhuur, achiltiinKhoch, khurgegdekhOgnoo } = mur;
   const shine = {
@@ -58,7 +63,7 @@ export function checklekh(
     achiltiinKhoch,
     khurgegdekhOgnoo,
   };
-  return [...songogdson, shine];
+  return songoltSolikh(songogdson, shine, adilEsekh(turul));
 }
 
 interface Daraalal {
@@ -88,12 +93,12 @@ export const oronNutagKhuvaarilakh: BugdiinUildel = (songogdson, daraalal) => {
     kholbooJagsaaltKhariu: (khuvaarilalt) =>
       oronNutag_khuvaarilakh_tms(khuvaarilalt, khariuAvakh(daraalal), daraalal.setSongogdson),
   };
-  utgaarIrsenZamiigNeekh(APPZAM.UILDLUUD.KholbooJagsaalt, params);
+  neekh(APPZAM.UILDLUUD.KholbooJagsaalt, params);
 };
 
 /** The vehicle list asks its own question. */
 export const mashinduudadAchikh: BugdiinUildel = (songogdson, { turuliinKhoch }) =>
-  utgaarIrsenZamiigNeekh(APPZAM.UILDLUUD.MashiniiJagsaalt, {
+  neekh(APPZAM.UILDLUUD.MashiniiJagsaalt, {
     ajillakhGorim: 'mashindAchikh',
     olonBarimtuud: true,
     olonUtga: barimtiinKhochuud(songogdson).map((khoch) => ({ barimtiinKhochuud: [khoch] })),
