@@ -1,5 +1,5 @@
 /**
- * The app with a shortcut to the screens behind a customer's menu. Log in, tap "visit", choose the customer's terms
+ * The app with a shortcut to the screens behind a customer's menu. Log in, tap "visit", choose the customer, his terms
  * and an operation: customer, terms, coupons and start values are set as the menu would set them. "edit an order"
  * opens the cart with an order as the server has stored it.
  */
@@ -15,7 +15,17 @@ import { customerRow, customers } from '../practice/data/customers';
 import { goods } from '../practice/data/goods';
 import { goodsRow } from '../practice/data/goodsRow';
 
-const CUSTOMER = customerRow(customers[0]!, 47.9184, 106.9177);
+/** What a document brings depends on its customer: see practice/data/offers.ts. */
+const CUSTOMERS = {
+  shop: 'K10001',
+  chain: 'K10004',
+  wholesaler: 'K10005',
+  kitchen: 'K10009',
+  organisation: 'K10007',
+};
+type CustomerKind = keyof typeof CUSTOMERS;
+const customerOf = (kind: CustomerKind) =>
+  customerRow(customers.find(({ code }) => code === CUSTOMERS[kind])!, 47.9184, 106.9177);
 
 const TERMS = {
   cash: { TulburiinKhelber: 'Бэлэн' },
@@ -67,10 +77,15 @@ const VISITS: Visit[] = [
   },
 ];
 
-function set({ operation, alone, start }: Visit, terms: Terms, coupons: boolean): void {
+function set(
+  { operation, alone, start }: Visit,
+  terms: Terms,
+  coupons: boolean,
+  customer: CustomerKind = 'shop',
+): void {
   tuluvUgukh({
     songogdsonTsesniiNer: operation,
-    zochilsonKhariltsagch: alone ? null : CUSTOMER,
+    zochilsonKhariltsagch: alone ? null : customerOf(customer),
     tulburiinKhelber: alone ? null : TERMS[terms],
     kuponiiMedeelel: coupons ? COUPONS : null,
     ugluguusKhaakhDun: coupons ? 8_000 : null,
@@ -90,8 +105,8 @@ function editOrder(): void {
     damjuulakhUtga: { tsugluulsanBaraa: lines },
     khargalzakhMedeelel: {
       barimtiinKhoch: 'B-1001',
-      khariltsagchiinKhoch: CUSTOMER.Khoch,
-      khariltsagchiinNer: CUSTOMER.Ner,
+      khariltsagchiinKhoch: customerOf('shop').Khoch,
+      khariltsagchiinNer: customerOf('shop').Ner,
       baraanuud: lines,
       tulukhDun: lines.reduce((sum, { too, negjUne }) => sum + too * negjUne, 0),
       tulburiinKhelber: 0,
@@ -105,6 +120,7 @@ function Shortcut() {
   const [shown, setShown] = useState(false);
   const [terms, setTerms] = useState<Terms>('cash');
   const [coupons, setCoupons] = useState(false);
+  const [customer, setCustomer] = useState<CustomerKind>('shop');
   if (!role) return null;
   const choice = (name: string, chosen: boolean, choose: () => void) => (
     <Pressable key={name} accessibilityRole="button" onPress={choose} style={styles.choice}>
@@ -118,10 +134,13 @@ function Shortcut() {
         <ScrollView>
           {(Object.keys(TERMS) as Terms[]).map((name) => choice(name, terms === name, () => setTerms(name)))}
           {choice('coupons', coupons, () => setCoupons(!coupons))}
+          {(Object.keys(CUSTOMERS) as CustomerKind[]).map((name) =>
+            choice(name, customer === name, () => setCustomer(name)),
+          )}
           {VISITS.filter(({ roles }) => roles.includes(tuluvAvya().khandakhErkh!.buleg)).map((visit) =>
             choice(`> ${visit.operation}`, false, () => {
               setShown(false);
-              set(visit, terms, coupons);
+              set(visit, terms, coupons, customer);
               utgaarIrsenZamiigNeekh(APPZAM.UILDLUUD.BaraaniiJagsaalt);
             }),
           )}

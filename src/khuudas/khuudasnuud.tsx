@@ -41,6 +41,8 @@ export const KHUUDASNUUD: { readonly [Z in Zam]?: Achaalagch<Z> } = {
     import('./danKhuudas/uildluud/baraa/uramshuulsanBaraa_nyarav'),
   [APPZAM.UILDLUUD.UramshuulsanBaraa_tugeegch]: () =>
     import('./danKhuudas/uildluud/baraa/uramshuulsanBaraa_tugeegch'),
+  [APPZAM.UILDLUUD.UramshuulsanBaraaniiJagsaalt]: () =>
+    import('./danKhuudas/uildluud/baraa/uramshuulsanBaraaniiJagsaalt'),
   [APPZAM.UILDLUUD.BagtsiinJagsaalt]: () => import('./danKhuudas/uildluud/bagts/bagtsiinJagsaalt'),
   [APPZAM.UILDLUUD.KhyamdarsanBaraa]: () => import('./danKhuudas/uildluud/baraa/khyamdarsanBaraa'),
   [APPZAM.UILDLUUD.MatritsSongokh]: () => import('./danKhuudas/uildluud/burtgel/matritsSongokh'),

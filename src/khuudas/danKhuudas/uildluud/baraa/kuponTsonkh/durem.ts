@@ -1,5 +1,5 @@
 /** What is applied to a document: one coupon, in whole or in part, or the offset of what the company owes the customer. */
-import type { BarimtiinMedeelel } from '#/goods_model/barimt';
+import type { BarimtiinKupon, BarimtiinMedeelel } from '#/goods_model/barimt';
 import { bichsenToo, tooBolgokh, tooNiilber } from '#/goods_model/too';
 import type { Too } from '#/goods_model/turul';
 import type { KuponiiMedeelel } from '#/server_client/turul';
@@ -39,11 +39,14 @@ export function uldegdleesKhetersenEsekh(kupon: KuponiiMedeelel, text: string): 
 export const ijilKupon = (a?: KuponiiMedeelel | null, b?: KuponiiMedeelel | null): boolean =>
   a != null && a.khoch === b?.khoch;
 
-const kuponoor = (kupon: KuponiiMedeelel, ashiglajBolokhDun: number, bichsenDun: string): Songolt => ({
-  kupon: { ...kupon, ashiglajBolokhDun },
-  ugluguusKhaakhDun: null,
-  bichsenDun,
-});
+/** What is chosen now counts, not what an edited document was offered before. */
+function kuponoor(
+  { ashiglajBolokhDun_ankhnii: _, ...kupon }: BarimtiinKupon,
+  ashiglajBolokhDun: number,
+  bichsenDun: string,
+): Songolt {
+  return { kupon: { ...kupon, ashiglajBolokhDun }, ugluguusKhaakhDun: null, bichsenDun };
+}
 
 export function songoltUurchlukh(songolt: Songolt, uildel: SongoltiinUildel): Songolt {
   // The document's coupon knows more than the offered one.
@@ -74,6 +77,10 @@ function barimtiinSongolt(barimt: KupontoiBarimt | null | undefined, kuponuud: K
   const kupon = barimt?.kuponiiMedeelel;
   if (!kupon) return SONGOOGUI;
   if (!kuponuud.some((each) => ijilKupon(each, kupon))) return SONGOOGUI;
-  const dun = tooBolgokh(kupon.ashiglajBolokhDun);
-  return kuponoor(kupon, dun, String(dun));
+  const ashiglajBolokhDun = tooBolgokh(kupon.ashiglajBolokhDun);
+  return {
+    ...SONGOOGUI,
+    kupon: { ...kupon, ashiglajBolokhDun },
+    bichsenDun: String(ashiglajBolokhDun),
+  };
 }

@@ -123,6 +123,20 @@ test.each<[name: string, props: Partial<KuponTsonkhProps>, khariu: unknown[]]>([
   expect(uildel.mock.calls).toEqual([['ашиглахгүй', ...khariu]]);
 });
 
+test('the coupon of an edited document, chosen again, is applied with its new amount', () => {
+  const kuponiiMedeelel = { ...khuvaakh, ashiglajBolokhDun: 1200, ashiglajBolokhDun_ankhnii: 1200 };
+  const ashiglakh = (...songokh: (() => void)[]) => {
+    neekh({ ajillakhGorim: 'zasakh', khargalzakhMedeelel: { kuponiiMedeelel } });
+    for (const each of songokh) each();
+    darakh('Ашиглах');
+    screen.unmount();
+    return uildel.mock.lastCall[1];
+  };
+  expect(ashiglakh()).toEqual(kuponiiMedeelel);
+  expect(ashiglakh(() => bichikh('2000'))).toEqual({ ...khuvaakh, ashiglajBolokhDun: 2000 });
+  expect(ashiglakh(() => darakh('Хуваах'))).toEqual({ ...khuvaakh, ashiglajBolokhDun: 5000 });
+});
+
 test('viewing shows what was applied, and only the cross acts', () => {
   neekh({ ajillakhGorim: 'kharakh', kharuulakhKuponuud: [{ ...khuvaakh, ashiglajBolokhDun: 4500.5 }] });
   expect(screen.getByText('Ашигласан купон')).toBeTruthy();

@@ -9,6 +9,7 @@ import { formatNumber } from '#/server_client/too';
 import { tsesniiKhoch } from '#/server_client/tsesniiKhoch';
 import { tuluvAvya } from '#/server_client/tuluv';
 import type { KuponiiMedeelel } from '#/server_client/turul';
+import type { KhadgalsanZadargaa } from '../../burtgel/zakhialgiinDelgerengui_jagsaalttai/params';
 import { damjuulakhParams } from '../../useKhadgalsanParams';
 import { ijilKupon } from '../kuponTsonkh/durem';
 import type {
@@ -19,9 +20,13 @@ import type {
 import { zeeleerEsekh } from './tulburiinKhelber';
 
 export interface BurtgelKhadgalakhParams extends TsugluulakhKhuudasniiParams {
+  /** The goods picked for the money of the amount promotion. */
+  uramshuulal_damjuulakhUtga?: { tsugluulsanBaraa_uramshuulal?: Baraa[] | null } | null;
   /** What is applied to the document: a coupon, the offset of what the company owes the customer, or neither. */
   kuponiiMedeelel?: KuponiiMedeelel | null;
   ugluguusKhaakhDun?: Too | null;
+  /** The lots and serials that a delivered document was stored with. */
+  zadargaa?: KhadgalsanZadargaa | null;
 }
 
 declare module '#/server_client/khudulguun' {

@@ -160,6 +160,7 @@ export function tsugluulgaUusgekh(
         etsegParams: tokhirgoo().params,
         setShowDuusakhKhugatsaa: (showDuusakhKhugatsaa) => tuluv.setState({ showDuusakhKhugatsaa }),
         ankhniiUtguud: tokhirgoo().params.ankhniiUtguud,
+        teglekhBolomjtoi: tokhirgoo().teglekhBolomjtoi,
         shaltgaan: tuluv.getState().shaltgaan,
       }),
 

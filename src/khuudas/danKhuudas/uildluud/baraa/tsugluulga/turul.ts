@@ -119,6 +119,10 @@ export interface TsugluulgiinTokhirgoo {
     ankhniiBaraanuud?: readonly Baraa[] | null;
     tulburiinKhelber?: TulburiinKhelberSongolt[] | null;
   };
+  /** A breakdown may take a line out again by a total of 0. */
+  teglekhBolomjtoi?: boolean;
+  /** The goods are no order of their own: they stay out of the phone's storage. */
+  sanakhOigui?: boolean;
   /** True: allocation rows stay when collected goods come back without any; otherwise they go. */
   khuvaarilaltKhadgalakh?: boolean;
 }

@@ -64,6 +64,7 @@ export function useTsugluulga(tokhirgoo: TsugluulgiinTokhirgoo): Tsugluulga {
 
   // Before the goods arrive, so that they are stored too.
   useEffect(() => {
+    if (suuliin.current.sanakhOigui) return;
     const khadgalya = sanakhOiKhadgalagchUusgekh(() => batalsanAvya(agulga.getState()));
     const boliulakh = agulga.subscribe((odoo) => {
       if (!tsonkhNeelttei(odoo)) khadgalya(suuliin.current, odoo);

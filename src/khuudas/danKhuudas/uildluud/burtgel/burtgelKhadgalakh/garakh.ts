@@ -1,13 +1,15 @@
 /** Ways out of the save screen other than saving: back, close, and deleting or cancelling the document. */
 import type { BarimtiinMedeelel } from '#/goods_model/barimt';
-import { asuuya } from '#/platform/sanuulga';
+import { asuuya, sanuulga } from '#/platform/sanuulga';
 import { APPZAM } from '#/server_client/appzam';
 import { butsakh, neekh, sergeejButsakh } from '#/server_client/khudulguun';
 import { tsesniiKhoch } from '#/server_client/tsesniiKhoch';
+import { tuluvAvya } from '#/server_client/tuluv';
 import type { BurtgelKhadgalakhParams } from '../../baraa/miniiSags/urgeljluulekh';
 import * as Tsutslalt from '../../shiidverlekhBarimtuud/barimtTsutslakh';
 import { DAKHIN_SHALGAKH_KHUDULGUUN, type Nukhtsul } from './nukhtsul';
 
+const { BORLUULALT_KHIIKH_AMTUG } = tsesniiKhoch;
 const { ZAKHIALGA_AVAKH, BUTSAALTIIN_KHUSELT, BUTSAALT_AVAKH, BUTSAALT_AVAKH_AMTUG, ZAKHIALGA_KHURGEKH } =
   tsesniiKhoch;
 
@@ -93,6 +95,60 @@ export async function barimtUstgakhEsekh(
     }
   })();
   if (await asuuya('', asuult)) ustgakh();
+}
+
+/** A distributor's document that is still open. */
+export const delgerenguiUildeltei = ({ buleg, gorim, uildel, duussanEsekh }: Nukhtsul): boolean =>
+  !duussanEsekh &&
+  (buleg === 'Tugeegch' || buleg === 'AmbaariinTugeegch') &&
+  gorim !== 'kharakh' &&
+  (uildel === BUTSAALT_AVAKH ||
+    ((gorim === 'ilgeekh' || gorim === 'kheviin') &&
+      (uildel === ZAKHIALGA_KHURGEKH || uildel === BORLUULALT_KHIIKH_AMTUG)));
+
+/** What else can be done with it: a return is postponed or cancelled, a delivery fails, its goods are printed. */
+export function delgerenguiUildel(
+  params: BurtgelKhadgalakhParams,
+  { uildel }: Nukhtsul,
+  beltgelBarimtKhevlekh: () => void,
+): void {
+  const barimt = params.khargalzakhMedeelel ?? { baraanuud: [] };
+  // A new van sale has no document yet, but a customer.
+  const khariltsagch = khariltsagchiin(
+    barimt.khariltsagchiinNer
+      ? barimt
+      : { ...barimt, khariltsagchiinNer: tuluvAvya().zochilsonKhariltsagch?.Ner },
+  );
+  const asuugaad = (text: string, asuult: string, daraakhUildel: () => void) => ({
+    text,
+    onPress: async () => {
+      if (await asuuya('', `${khariltsagch} ${asuult}`)) daraakhUildel();
+    },
+  });
+  const butsaaltEsekh = uildel === BUTSAALT_AVAKH;
+  const uildluud = butsaaltEsekh
+    ? [
+        asuugaad('Хойшлуулах', 'буцаалт хойшлуулахдаа итгэлтэй байна уу ?', () =>
+          Tsutslalt.butsaaltKhoishluulakh(barimt, params),
+        ),
+        asuugaad('Цуцлах', 'буцаалт цуцлахдаа итгэлтэй байна уу ?', () =>
+          Tsutslalt.butsaaltTsutslakh(barimt, params),
+        ),
+      ]
+    : [{ text: 'Захиалгын бэлтгэл баримт хэвлэх', onPress: beltgelBarimtKhevlekh }];
+  if (uildel === ZAKHIALGA_KHURGEKH)
+    uildluud.push(
+      asuugaad('Амжилтгүй болгох', 'захиалгыг амжилтгүй болгох уу ?', () =>
+        neekh(APPZAM.UILDLUUD.AmjiltguiZochlol, {
+          barimtiinKhoch: barimt.barimtiinKhoch,
+          butsakhKhuudas: APPZAM.UILDLUUD.KhariltsagchiinTses,
+        }),
+      ),
+    );
+  sanuulga('', `[${khariltsagch} ${butsaaltEsekh ? 'буцаалт' : 'захиалга'}] үйлдэл сонгох`, [
+    { text: 'Хаах', style: 'cancel' },
+    ...uildluud,
+  ]);
 }
 
 export const duussanTsutslajBolokhEsekh = ({ buleg, duussanEsekh, uildel }: Nukhtsul): boolean =>

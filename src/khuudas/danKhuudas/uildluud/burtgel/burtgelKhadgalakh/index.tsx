@@ -3,6 +3,7 @@ import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffect, useMemo, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { achaallajUusgekh } from '#/khevlekh/khevlekhKhuselt';
 import { IkhBieScroll, TolgoiEngiin } from '#/khuudas/bureldekhuunKheseg';
 import { UNGU, ZAI } from '#/khuudas/bureldekhuunKheseg/ungu';
 import { asuuya } from '#/platform/sanuulga';
@@ -23,6 +24,8 @@ import { KhadgalakhTovch, Tailbar, UndsenToo } from '../khadgalakhKheseg';
 import { KhadgalaltiinUrDunTsonkhniiAjillagaa } from '../khadgalaltiinUrDunTsonkh';
 import {
   barimtUstgakhEsekh,
+  delgerenguiUildel,
+  delgerenguiUildeltei,
   duussanTsutslajBolokhEsekh,
   khaakh,
   ustgajBolokhEsekh,
@@ -31,11 +34,13 @@ import {
 } from './garakh';
 import { burtgelDuussan, khadgalya, urDuniiGarchig } from './khadgalya';
 import type { KhadgalsanUrDun } from './khariuUnshikh';
+import { KhevlekhTovch } from './khevlekhTovch';
+import { beltgelBarimtKhevlekh, dakhinKhevlejBolokhEsekh, dakhinKhevlekh } from './khevlelt';
 import { NiitDun } from './niitDun';
 import { khyamdraliinZadargaa, type MuriinUildel, niitDungiinMurnuud } from './niitDungiinMurnuud';
 import { DAKHIN_SHALGAKH_KHUDULGUUN, type Nukhtsul, nukhtsulOlokh } from './nukhtsul';
-import { type SongosonBaraa, useSanaluud } from './sanaluud';
-import { Tulbur } from './tulbur';
+import { useSanaluud } from './sanaluud';
+import { Tulbur, Utas } from './tulbur';
 import { useBarimt } from './useBarimt';
 
 function garchigAvya({ khuudasniiNer }: BurtgelKhadgalakhParams, nukhtsul: Nukhtsul): string {
@@ -49,20 +54,25 @@ function garchigAvya({ khuudasniiNer }: BurtgelKhadgalakhParams, nukhtsul: Nukht
 export default function BurtgelKhadgalakh({
   route,
 }: KhuudasProps<'/danKhuudas/uildluud/burtgel/burtgelKhadgalakh'>) {
-  const params: BurtgelKhadgalakhParams & SongosonBaraa = useKhadgalsanParams(route.params);
+  const params = useKhadgalsanParams(route.params);
   useAjillakhBuleg(params);
   const [nukhtsul] = useState(() => nukhtsulOlokh(params));
   const barimtiin = useBarimt(params, nukhtsul);
   const { tuluv, odooTuluv, uurchlukh } = barimtiin;
   const { barimt, niitDun, niitToo, ognoo } = tuluv;
   const [urDun, setUrDun] = useState<KhadgalsanUrDun | null>(null);
+  const [achaallaj] = useState(achaallajUusgekh);
   const [urDunTsonkh, setUrDunTsonkh] = useState(false);
   const { bottom } = useSafeAreaInsets();
   const sanaluud = useSanaluud(nukhtsul, barimtiin, params);
   const baraanuud = params.damjuulakhUtga?.tsugluulsanBaraa ?? [];
   const khadgalsanBarimt = params.khargalzakhMedeelel;
 
-  useEffect(() => barimtiin.ekhlekh(), []);
+  useEffect(() => {
+    // Opened for the goods alone, which are missing.
+    if (params.damjuulakhUtga && !params.damjuulakhUtga.tsugluulsanBaraa) return;
+    barimtiin.ekhlekh();
+  }, []);
 
   const songosonBaraa = params.uramshuulal_damjuulakhUtga?.tsugluulsanBaraa_uramshuulal;
   useFocusEffect(
@@ -120,10 +130,29 @@ export default function BurtgelKhadgalakh({
     if (barimt) neekh(APPZAM.UILDLUUD.ShalguulsanBaraaniiJagsaalt, { khargalzakhMedeelel: barimt });
   }
 
+  const khevlekhUgugdul = () => {
+    const { barimt } = odooTuluv();
+    return (
+      barimt && { params, barimt, mushgultiinJagsaalt: params.damjuulakhUtga?.mushgultiinJagsaalt ?? [] }
+    );
+  };
+  async function beltgelKhevlekh() {
+    const ugugdul = khevlekhUgugdul();
+    if (ugugdul) await beltgelBarimtKhevlekh(ugugdul, achaallaj);
+  }
+  async function khevlekh() {
+    const ugugdul = khevlekhUgugdul();
+    return !!ugugdul && dakhinKhevlekh(ugugdul, nukhtsul, achaallaj);
+  }
+
   const ustgakh = ustgajBolokhEsekh(nukhtsul, khadgalsanBarimt)
     ? () => barimtUstgakhEsekh(params, nukhtsul)
     : duussanTsutslajBolokhEsekh(nukhtsul)
       ? () => zakhialgiinKhadgalagdsanBarimtiigButsaakh(params, nukhtsul)
+      : null;
+  const busadUildel =
+    !ustgakh && delgerenguiUildeltei(nukhtsul)
+      ? () => delgerenguiUildel(params, nukhtsul, beltgelKhevlekh)
       : null;
 
   return (
@@ -131,9 +160,15 @@ export default function BurtgelKhadgalakh({
       <TolgoiEngiin
         khuudasniiNer={garchigAvya(params, nukhtsul)}
         onPressLeft={() => zuunTovchniiAjillagaa(params, nukhtsul, odooTuluv().matritsiinZurag)}
-        onPressRight={ustgakh}
-        baruunZurag={() => <Feather name="trash-2" size={26} color={UNGU.ulaan} />}
-        baruunZuragNer="Цуцлах"
+        onPressRight={ustgakh ?? busadUildel}
+        baruunZurag={() =>
+          ustgakh ? (
+            <Feather name="trash-2" size={26} color={UNGU.ulaan} />
+          ) : (
+            <Feather name="more-vertical" size={28} color="#7b3fa0" />
+          )
+        }
+        baruunZuragNer={ustgakh ? 'Цуцлах' : 'Бусад үйлдэл'}
       />
       <IkhBieScroll guildDotorKhevShinj={styles.khuudas}>
         {nukhtsul.ekhlel.uldegdelKharakhTuluv !== 'savlagaa' && (
@@ -146,6 +181,7 @@ export default function BurtgelKhadgalakh({
             ulaanEsekh={butsaaltiinBarimtEsekh()}
           />
         )}
+        <Utas nukhtsul={nukhtsul} tuluv={tuluv} uurchlukh={uurchlukh} />
         <NiitDun
           murnuud={murnuud}
           zadargaa={khyamdraliinZadargaa(nukhtsul, barimt)}
@@ -172,6 +208,7 @@ export default function BurtgelKhadgalakh({
         ) : (
           <KhadgalakhTovch ner="Хадгалах" darakh={khadgalakhEsekh} />
         ))}
+      {dakhinKhevlejBolokhEsekh(nukhtsul) && <KhevlekhTovch achaallaj={achaallaj} khevlekh={khevlekh} />}
       <KuponTsonkh {...sanaluud.kuponTsonkh} ajillakhGorim="kharakh" />
       <KhadgalaltiinUrDunTsonkhniiAjillagaa
         garchig={urDuniiGarchig(nukhtsul)}

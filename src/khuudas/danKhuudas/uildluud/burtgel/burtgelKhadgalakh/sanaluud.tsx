@@ -3,12 +3,12 @@ import Feather from '@expo/vector-icons/Feather';
 import { type ReactNode, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { tegEsekh, tooBolgokh } from '#/goods_model/too';
-import type { Baraa, Too } from '#/goods_model/turul';
+import type { Too } from '#/goods_model/turul';
 import { Khairtsag, WEMText } from '#/khuudas/bureldekhuunKheseg';
 import { UNGU, USEG, ZAI } from '#/khuudas/bureldekhuunKheseg/ungu';
 import { sanuulga } from '#/platform/sanuulga';
 import { APPZAM } from '#/server_client/appzam';
-import { utgaarIrsenZamiigNeekh } from '#/server_client/khudulguun';
+import { neekh, utgaarIrsenZamiigNeekh } from '#/server_client/khudulguun';
 import { formatNumber } from '#/server_client/too';
 import { tsesniiKhoch } from '#/server_client/tsesniiKhoch';
 import { sonorduulgaKharuulakh } from '#/server_client/tuluv';
@@ -22,11 +22,6 @@ import type { Nukhtsul } from './nukhtsul';
 import type { useBarimt } from './useBarimt';
 
 const { UILDLUUD } = APPZAM;
-
-/** What the picker of the amount promotion comes back with. */
-export interface SongosonBaraa {
-  uramshuulal_damjuulakhUtga?: { tsugluulsanBaraa_uramshuulal?: Baraa[] | null } | null;
-}
 
 interface Sanaluud {
   neekh: (uildel: Exclude<MuriinUildel, 'shalguulsanBaraa'>) => void;
@@ -45,7 +40,7 @@ interface Sanaluud {
 export function useSanaluud(
   nukhtsul: Nukhtsul,
   barimtiin: ReturnType<typeof useBarimt>,
-  params: BurtgelKhadgalakhParams & SongosonBaraa,
+  params: BurtgelKhadgalakhParams,
 ): Sanaluud {
   const { tuluv, odooTuluv, uurchlukh, setbmKhariu, ankhniiUtgaBM } = barimtiin;
   const { barimt } = tuluv;
@@ -161,8 +156,8 @@ export function useSanaluud(
           dun={barimt!.dungiinUramshuulal!.uramshuulliinDun}
           songosonEsekh={!!barimt!.dungiinUramshuulal!.olgolt?.length}
           songokh={() =>
-            utgaarIrsenZamiigNeekh(UILDLUUD.UramshuulsanBaraaniiJagsaalt, {
-              dungiinUramshuulal: odooTuluv().barimt!.dungiinUramshuulal,
+            neekh(UILDLUUD.UramshuulsanBaraaniiJagsaalt, {
+              dungiinUramshuulal: odooTuluv().barimt!.dungiinUramshuulal!,
               uramshuulal_damjuulakhUtga: params.uramshuulal_damjuulakhUtga ?? null,
             })
           }

@@ -16,46 +16,49 @@ const KHUVAALT: [khoch: keyof TulburiinKhuvaalt, ner: string][] = [
   ['dansaar', 'Дансаар'],
 ];
 
-/** A distributor takes the money, and sends the e-receipt to a phone. */
-export function Tulbur({ nukhtsul, tuluv: { barimt, khuvaalt, utas }, uurchlukh }: TulburProps) {
+/** A distributor takes the money: so much of it in cash, so much by bank. */
+export function Tulbur({ nukhtsul, tuluv: { barimt, khuvaalt }, uurchlukh }: TulburProps) {
+  if (!barimt || !nukhtsul.tugeegchEsekh || !negEsekh(barimt.tulburiinKhelber)) return null;
+  return (
+    <Khairtsag style={{ flexDirection: 'column' }}>
+      {KHUVAALT.map(([khoch, ner]) => (
+        <UtgaOruulakhText
+          key={khoch}
+          talbar={{ khoch, ner, turul: 'Too', utga: khuvaalt[khoch] }}
+          utgaUgukh={(_, text) =>
+            uurchlukh({ khuvaalt: khuvaaltBichikh(khuvaalt, khoch, text, tooBolgokh(barimt.tulukhDun)) })
+          }
+          zasakhEsekh={nukhtsul.gorim !== 'kharakh' && tooBolgokh(khuvaalt.dansaar) >= 0}
+          kharuulakhTemdegt="₮"
+          styleTextInput={{ textAlign: 'right' }}
+          tolgoinBurtgelKhoyorBaganad
+        />
+      ))}
+    </Khairtsag>
+  );
+}
+
+/** Where the customer gets the e-receipt of a distributor's sale. */
+export function Utas({ nukhtsul, tuluv: { barimt, utas }, uurchlukh }: TulburProps) {
   const operatortoi = useTuluv(({ operatorTokhirgooKhiisenEsekh }) =>
     negEsekh(operatorTokhirgooKhiisenEsekh),
   );
-  if (!barimt || !nukhtsul.tugeegchEsekh) return null;
-  const zasakhEsekh = nukhtsul.gorim !== 'kharakh';
-  const belenEsekh = negEsekh(barimt.tulburiinKhelber);
-  if (!operatortoi && !belenEsekh) return null;
+  if (!operatortoi || !barimt || !nukhtsul.tugeegchEsekh) return null;
   return (
     <Khairtsag style={{ flexDirection: 'column' }}>
-      {belenEsekh &&
-        KHUVAALT.map(([khoch, ner]) => (
-          <UtgaOruulakhText
-            key={khoch}
-            talbar={{ khoch, ner, turul: 'Too', utga: khuvaalt[khoch] }}
-            utgaUgukh={(_, text) =>
-              uurchlukh({ khuvaalt: khuvaaltBichikh(khuvaalt, khoch, text, tooBolgokh(barimt.tulukhDun)) })
-            }
-            zasakhEsekh={zasakhEsekh && tooBolgokh(khuvaalt.dansaar) >= 0}
-            kharuulakhTemdegt="₮"
-            styleTextInput={{ textAlign: 'right' }}
-            tolgoinBurtgelKhoyorBaganad
-          />
-        ))}
-      {operatortoi && (
-        <UtgaOruulakhText
-          talbar={{
-            ner: 'Баримт илгээх утасны дугаар',
-            turul: 'Too',
-            formatgui: true,
-            zaavalBuglukhEsekh: true,
-            nerniiUngu: '#7b3fa0',
-            utga: utas,
-          }}
-          utgaUgukh={(_, text) => uurchlukh({ utas: text })}
-          zasakhEsekh={zasakhEsekh}
-          styleTextInput={{ textAlign: 'right' }}
-        />
-      )}
+      <UtgaOruulakhText
+        talbar={{
+          ner: 'Баримт илгээх утасны дугаар',
+          turul: 'Too',
+          formatgui: true,
+          zaavalBuglukhEsekh: true,
+          nerniiUngu: '#7b3fa0',
+          utga: utas,
+        }}
+        utgaUgukh={(_, text) => uurchlukh({ utas: text })}
+        zasakhEsekh={nukhtsul.gorim !== 'kharakh'}
+        styleTextInput={{ textAlign: 'right' }}
+      />
     </Khairtsag>
   );
 }

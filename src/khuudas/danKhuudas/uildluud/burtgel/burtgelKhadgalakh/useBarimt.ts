@@ -52,6 +52,9 @@ function ekhniiTuluv(params: BurtgelKhadgalakhParams, nukhtsul: Nukhtsul): Barim
   const margaashEsekh =
     nukhtsul.buleg === 'ZakhialgiinBorluulagch' && nukhtsul.uildel === tsesniiKhoch.ZAKHIALGA_AVAKH;
   const dakhinKhudulguunEsekh = nukhtsul.turuliinKhoch === DAKHIN_SHALGAKH_KHUDULGUUN;
+  // What is looked at, decided or corrected says what its own maker wrote, if only nothing.
+  const uuriinTailbar =
+    khadgalsan && nukhtsul.ekh === 'shalguulakh' && !['kheviin', 'tugeegch_zasakh'].includes(nukhtsul.gorim);
   const khariltsagch = khadgalsan?.khariltsagchiinKhoch || tuluvAvya().zochilsonKhariltsagch?.Khoch;
   return {
     barimt: null,
@@ -61,7 +64,9 @@ function ekhniiTuluv(params: BurtgelKhadgalakhParams, nukhtsul: Nukhtsul): Barim
     ognoo: ognooText(margaashEsekh ? margaash : undefined),
     tailbar:
       khadgalsan?.tailbar ||
-      tailbarBeldekh(nukhtsul.ajillakhBuleg, dakhinKhudulguunEsekh ? khadgalsan : null),
+      (uuriinTailbar
+        ? ''
+        : tailbarBeldekh(nukhtsul.ajillakhBuleg, dakhinKhudulguunEsekh ? khadgalsan : null)),
     khuvaalt: { belneer: 0, dansaar: 0 },
     utas: khariltsagchiinKholbooAvya(khariltsagch)?.utas ?? '',
     matritsiinZurag: params.damjuulakhUtga?.matritsiinZurag,
@@ -129,8 +134,8 @@ export function useBarimt(params: BurtgelKhadgalakhParams, nukhtsul: Nukhtsul) {
       const khadgalsanKhuvaalt = { belneer: barimt.belneer ?? 0, dansaar: barimt.dansaar ?? 0 };
       if (duussanEsekh && barimt.butsaaltiinDun != null) khuvaalt = khadgalsanKhuvaalt;
       else {
-        const khariltsagch = tuluvAvya().zochilsonKhariltsagch?.Khoch ?? barimt.khariltsagchiinKhoch;
-        const butsaaltiinDun = await butsaaltiinDunAvya(khariltsagch);
+        const zochilson = duussanEsekh ? null : tuluvAvya().zochilsonKhariltsagch?.Khoch;
+        const butsaaltiinDun = await butsaaltiinDunAvya(zochilson ?? barimt.khariltsagchiinKhoch);
         if (butsaaltiinDun === undefined || dugaar !== unelelt.dugaar) return;
         unelsen = butsaaltKhasakh(barimt, unelsen, butsaaltiinDun);
         unelelt.suuliin = unelsen.suuliin;
