@@ -17,7 +17,7 @@ export interface Customer {
   longitude: number;
   vatPayer: boolean;
   vatFree: boolean;
-  /** The weekday of its visit, from 1 for Monday to 6. */
+  /** The weekday of its visit, from 1 for Monday to 7. */
   visitDay: number;
 }
 
@@ -89,7 +89,25 @@ export const customers: Customer[] = branches.flatMap(({ code: branch, latitude,
 );
 
 const byCode = new Map(customers.map((each) => [each.code, each]));
-export const customerOf = (code: unknown): Customer | undefined => byCode.get(String(code));
+const registered = perRun(() => new Map<string, Customer>());
+
+export const customerOf = (code: unknown): Customer | undefined =>
+  byCode.get(String(code)) ?? registered().get(String(code));
+
+/** The samples and whoever was registered in this run. */
+export const allCustomers = (): Customer[] => [...customers, ...registered().values()];
+
+export const registerCustomer = (customer: Customer): void => {
+  registered().set(customer.code, customer);
+};
+
+/** The weekdays on which somebody visits, where the sample's own day has been changed. */
+const visitDays = perRun(() => new Map<string, number[]>());
+export const planVisits = (code: string, days: number[]): void => {
+  visitDays().set(code, days);
+};
+export const visitedOn = ({ code, visitDay }: Customer, day: number): boolean =>
+  (visitDays().get(code) ?? [visitDay]).includes(day);
 
 /** What counts as near, in kilometres. */
 const NEAR = 1.5;

@@ -219,6 +219,7 @@ const QUEUES: { readonly [B in Buleg]?: readonly TuruliinKhoch[] } = {
   ],
   AmbaariinTugeegch: [
     'TugeegchiinAguulakhiinToo',
+    'dakhinShalguulakhKhariltsagchiinToo',
     'DakhinShalguulakhMashiniiBorluulaltiinToo',
     'DakhinShalguulakhTugeegcheesAguulakhiinToo',
   ],

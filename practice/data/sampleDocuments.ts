@@ -1,4 +1,5 @@
 import type { TuruliinKhoch } from '../../src/goods_model/turul';
+import type { KhariltsagchiinBurtgel } from '../../src/khuudas/danKhuudas/uildluud/khariltsagch/turul';
 import { perRun } from '../state';
 import { type Customer, customers } from './customers';
 import type { Document, Line, Progress } from './documents';
@@ -403,13 +404,30 @@ function papers(): Sample[] {
 
 /** New customers that wait for their approval, one that was sent back, and customers without a place. */
 function registrations(): Sample[] {
-  const registration = (index: number): Record<string, unknown> => ({
+  const registration = (index: number): KhariltsagchiinBurtgel => ({
     udk: `SHK-${index}`,
     ner: `Шинэ мөнгөн ус ${index}`,
-    burtgeliinDugaar: `91000${index}`,
+    burtgeliinDugaar: `910000${index}`,
+    turliinKhoch: '01',
+    turliinNer: 'Хүнсний дэлгүүр',
+    urtrag: 106.92 + index / 200,
+    urgurug: 47.92 + index / 200,
+    khurgeltiinKhayag: `Баянгол дүүрэг, ${index}-р хороо`,
     utas: `9900110${index}`,
-    turliinKhoch: 'Baiguullaga',
-    zurgiinZam: null,
+    email: '',
+    nuatTulugchEsekh: index === 1 ? 1 : 0,
+    nuatuusChuluulugdsunEsekh: 0,
+    talbainKhemjee: '61-150 m2',
+    kassinToo: '2',
+    borluulaltiinKhelber: 1,
+    baiguulamjiinTurul: 'Орон сууцны 1 давхар',
+    alkocholZardagEsekh: 0,
+    gadaaMashiniiZogsooliinToo: '1-10',
+    bankniiKhoch: '',
+    bankniiNer: '',
+    bankniiDansniiDugaar: '',
+    nemeltMedeelel: '',
+    zurgiinZam: index === 2 ? null : `baraa/box/${index}.png`,
   });
   return [
     ...[1, 2].map(
@@ -418,7 +436,7 @@ function registrations(): Sample[] {
         type: '',
         lineCount: 0,
         maker: 'kht',
-        row: registration(index),
+        row: { ...registration(index) },
       }),
     ),
     {
@@ -427,7 +445,7 @@ function registrations(): Sample[] {
       lineCount: 0,
       waitsFor: 'kht',
       reason: 'Утасны дугаар буруу байна',
-      row: registration(3),
+      row: { ...registration(3) },
     },
     ...customers
       .filter(({ latitude, branch }) => latitude === 0 && branch === 'Улаанбаатар')

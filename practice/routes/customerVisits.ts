@@ -1,10 +1,10 @@
-import { changeCustomer, customerRow, customers, placeOf } from '../data/customers';
+import { allCustomers, changeCustomer, customerOf, customerRow, customers, placeOf } from '../data/customers';
 import { allDocuments } from '../data/documents';
 import { giveAway, stopOf } from '../data/tours';
 import { type Handler, type QueryHandler, Refusal } from '../types';
 
 const known = (code: unknown) => {
-  const customer = customers.find((each) => each.code === code);
+  const customer = customerOf(code);
   if (!customer) throw new Refusal('Харилцагч олдсонгүй', 400);
   return customer;
 };
@@ -65,12 +65,12 @@ export const routes: Record<string, Handler> = {
 export const queries: Record<string, QueryHandler> = {
   /** Rows of the customer lists, and named as theirs. */
   tsegguiKhariltsagchid: (_, { employee }) =>
-    customers
+    allCustomers()
       .filter((each) => each.branch === employee.salbariinKhoch && placeOf(each).latitude === 0)
       .map((each) => ({ ...customerRow(each, 0, 0), KhoorondiinZai: null })),
 
   khariltsagchiinDelgerengui: ({ khariltsagchiinKhoch }) =>
-    customers
+    allCustomers()
       .filter(({ code }) => code === khariltsagchiinKhoch)
       .map(({ phone, address, registration }) => ({
         UTAS: phone,

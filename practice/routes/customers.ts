@@ -1,6 +1,6 @@
 import type { Khariltsagch } from '../../src/server_client/turul';
 import { branches } from '../data/company';
-import { type Customer, customerRow, customers, placeOf } from '../data/customers';
+import { allCustomers, type Customer, customerRow, placeOf, visitedOn } from '../data/customers';
 import { loginOf } from '../data/employees';
 import { stopOf } from '../data/tours';
 import { deliveriesOf, ordersOf } from '../data/visits';
@@ -10,7 +10,8 @@ import type { Handler, PracticeRequest } from '../types';
 /** The list kinds of the customer lists. */
 const KINDS = ['near', 'planned', 'unplanned'] as const;
 
-const plannedToday = ({ visitDay }: Customer) => visitDay === (new Date().getDay() || 1);
+/** On Sundays there is Monday's plan to try. */
+const plannedToday = (customer: Customer) => visitedOn(customer, new Date().getDay() || 1);
 const visited = (row: Khariltsagch) => Boolean(row.ZakhialgaAvsanEsekh || row.AmjiltguiZochlolEsekh);
 
 /** The employee's customers that have a place, the nearest first. A distributor's are those on his tour. */
@@ -18,7 +19,7 @@ function around({ query, employee }: PracticeRequest): { customer: Customer; row
   const middle = branches.find(({ code }) => code === employee.salbariinKhoch) ?? branches[0]!;
   const latitude = Number(query.get('urgurug')) || middle.latitude;
   const longitude = Number(query.get('urtrag')) || middle.longitude;
-  return customers
+  return allCustomers()
     .filter((each) => each.branch === employee.salbariinKhoch && placeOf(each).latitude !== 0)
     .filter((customer) => employee.buleg !== 'Tugeegch' || stopOf(customer))
     .map((customer) => {
@@ -57,7 +58,7 @@ const counts: Handler = (request) => {
     Zakhialsan: count(({ row }) => Boolean(row.ZakhialgaAvsanEsekh)),
     Khurgegdsen: count(({ row }) => Boolean(row.KhurgegdsenEsekh)),
     AmjiltguiZochlol: count(({ row }) => row.AmjiltguiZochlolEsekh === 1),
-    Tseggui: customers.filter(
+    Tseggui: allCustomers().filter(
       (each) => each.branch === request.employee.salbariinKhoch && placeOf(each).latitude === 0,
     ).length,
     BiyelegdekhBolomjguiZakhialgaEsekh: count(({ row }) => row.Udk != null),

@@ -1,6 +1,6 @@
 import { CATEGORIES, MAKERS } from '../data/catalogue';
 import { branches, warehouses } from '../data/company';
-import { CUSTOMER_CHANNELS, CUSTOMER_GROUPS, customers } from '../data/customers';
+import { allCustomers, CUSTOMER_CHANNELS, CUSTOMER_GROUPS } from '../data/customers';
 import { employees } from '../data/employees';
 import type { QueryHandler } from '../types';
 
@@ -28,7 +28,7 @@ export const queries: Record<string, QueryHandler> = {
     warehouseRows.filter((row) => row.SALBARIINKHOCH === (salbariinKhoch ?? employee.salbariinKhoch)),
 
   khariltsagchid: () =>
-    customers.map(({ code, name, group, channel, vatPayer, vatFree }) => ({
+    allCustomers().map(({ code, name, group, channel, vatPayer, vatFree }) => ({
       KHOCH: code,
       NER: name,
       KHARILTSAGCHIINBULGIINKHOCH: group,
@@ -36,6 +36,10 @@ export const queries: Record<string, QueryHandler> = {
       NUATTULUGCHESEKH: vatPayer ? 1 : 0,
       NUATUUSCHULUULUGDSUNESEKH: vatFree ? 1 : 0,
     })),
+  khariltsagchiinKhudaldaaniiTuluulugchid: () =>
+    employees
+      .filter(({ buleg }) => buleg === 'KhudaldaaniiTuluulugch' || buleg === 'OronNutgiinKHT')
+      .map(({ ajiltniiKhoch, ajiltniiNer }) => ({ Khoch: ajiltniiKhoch, Ner: ajiltniiNer })),
   ajiltnuud: () =>
     employees.map(({ ajiltniiKhoch, ajiltniiNer, buleg }) => ({
       KHOCH: ajiltniiKhoch,

@@ -29,6 +29,9 @@ export const KHUUDASNUUD: { readonly [Z in Zam]?: Achaalagch<Z> } = {
   [APPZAM.UILDLUUD.KhariltsagchiinTses]: () =>
     import('./danKhuudas/uildluud/khariltsagch/khariltsagchiinTses'),
   [APPZAM.UILDLUUD.AmjiltguiZochlol]: () => import('./danKhuudas/uildluud/khariltsagch/amjiltguiZochlol'),
+  [APPZAM.UILDLUUD.ShineKhariltsagch]: () => import('./danKhuudas/uildluud/khariltsagch/shineKhariltsagch'),
+  [APPZAM.UILDLUUD.KhariltsagchiinTsegBatlakh]: () =>
+    import('./danKhuudas/uildluud/khariltsagch/khariltsagchiinTsegBatlakh'),
   [APPZAM.UILDLUUD.Marshrut]: () => import('./danKhuudas/uildluud/khariltsagch/marshrut'),
   [APPZAM.UILDLUUD.UndsenAlkham]: () => import('./danKhuudas/uildluud/alkham/undsenAlkham'),
   [APPZAM.UILDLUUD.BaraaniiJagsaalt]: () => import('./danKhuudas/uildluud/baraa/baraaniiJagsaalt'),

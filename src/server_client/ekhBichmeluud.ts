@@ -11,6 +11,8 @@ export const EKHBICHMELUUD = {
   KHARILTSAGCHIIN_DELGERENGUI: 'khariltsagchiinDelgerengui',
   KHARILTSAGCHIIN_KHUSELTIIN_SHALTGAANUUD: 'khariltsagchiinKhuseltiinShaltgaanuud',
   KHARILTSAGCH_DEERKH_SAVLAGAANII_TOO: 'khariltsagchDeerkhSavlagaaniiToo',
+  /** Who may visit a customer. */
+  KHARILTSAGCHIIN_KHT: 'khariltsagchiinKhudaldaaniiTuluulugchid',
   AJILTNUUD: 'ajiltnuud',
   BARAANII_BULGUUD: 'baraaniiBulguud',
   BARAANII_ANGILLUUD: 'baraaniiAngilluud',

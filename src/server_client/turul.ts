@@ -89,6 +89,7 @@ export interface Khariltsagch {
   utas?: string | null;
   turliinKhoch?: string | null;
   turliinNer?: string | null;
+  nemeltMedeelel?: string | null;
   KhurgeltiinKhayag?: string | null;
   AlbanKhayag?: string | null;
 }

@@ -45,9 +45,9 @@ it('fetches a picture as Base64 text', async () => {
 });
 
 describe('upload', () => {
-  const khadgalya = async (uri = 'file', beldsenEsekh?: boolean) => {
+  const khadgalya = async (uri = 'file', beldsenEsekh?: boolean, ner = 'bat') => {
     const irsen = jest.fn();
-    await zuragKhadgalya(uri, 'bat', 'Urult', 'umnukh', irsen, beldsenEsekh);
+    await zuragKhadgalya(uri, ner, 'Urult', 'umnukh', irsen, beldsenEsekh);
     expect(irsen).toHaveBeenCalledTimes(1);
     return irsen.mock.calls[0];
   };
@@ -65,8 +65,14 @@ describe('upload', () => {
     expect(beldsen).toContain('\r\nfile\r\n');
   });
 
+  it('keeps a typed name within its file name', async () => {
+    server.answer(KHADGALAKH, { body: 'a/1.png' });
+    await khadgalya('file', true, '../a\\b"; x="\r\n"Мандах" дэлгүүр');
+    expect(server.received[0]!.body).toContain('filename=".._a_b_; x=____Мандах_ дэлгүүр.png"');
+  });
+
   it.each([
-    ['two lost connections', 'file', 'broken', 2, undefined],
+    ['two lost connections', 'file', 'broken', 2, 'Зургийн зам ирсэнгүй!'],
     ['a refusal', 'file', { body: 'x Aldaa: дүүрсэн' }, 1, '"x Aldaa: дүүрсэн"'],
     [
       'a marker in place of the path',

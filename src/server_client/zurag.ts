@@ -42,7 +42,7 @@ export type KhadgalsanZuragAvagch<N> = (
 
 /**
  * Stores a picture of the phone on the server, 1000 pixels high and as PNG; `beldsenEsekh` says that it is so
- * already. `ner` is the file name without its ending.
+ * already. `ner` is the file name without its ending; it may be anything a user has typed.
  */
 export async function zuragKhadgalya<N>(
   uri: string,
@@ -57,6 +57,16 @@ export async function zuragKhadgalya<N>(
   else khuleenAvagch(null, null, 'Amjiltgui');
 }
 
+/** The same for a caller that waits: the stored path, or null when the upload failed. */
+export const khadgalsanZamAvya = (uri: string, ner: string, turul: ZurgiinTurul): Promise<string | null> =>
+  new Promise((resolve) => {
+    zuragKhadgalya(uri, ner, turul, undefined, resolve);
+  });
+
+/** What would end the name or lead to another folder. */
+// biome-ignore lint/suspicious/noControlCharactersInRegex: they are what must not be sent.
+const faliinNer = (ner: string): string => ner.replace(/[/\\"\u0000-\u001f\u007f-\u009f]/g, '_');
+
 async function zuragIlgeekh(
   uri: string,
   ner: string,
@@ -64,11 +74,12 @@ async function zuragIlgeekh(
   beldsenEsekh: boolean,
 ): Promise<string | null> {
   const form = new FormData();
-  await formdZuragNemekh(form, 'ugugdul', beldsenEsekh ? uri : await bagasgakh(uri), `${ner}.png`);
+  await formdZuragNemekh(form, 'ugugdul', beldsenEsekh ? uri : await bagasgakh(uri), `${faliinNer(ner)}.png`);
   form.append('turul', turul);
   const ilgeekh = () => axios_post_kholbolt_promise(Khadgalakh, form, true);
   // No reply at all gives null without a message: the connection gets one more chance.
   const khariu = (await ilgeekh()) ?? (await ilgeekh());
+  if (khariu === null) sonorduulgaKharuulakh('Анхаар', 'Зургийн зам ирсэнгүй!');
   if (khariu === null || temdegEsekh(khariu)) return null;
   if (!String(khariu).includes('Aldaa:')) return String(khariu);
   sonorduulgaKharuulakh('Анхаар', JSON.stringify(khariu));

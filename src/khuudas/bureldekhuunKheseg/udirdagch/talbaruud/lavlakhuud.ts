@@ -35,6 +35,12 @@ export const LAVLAKHUUD = {
   tolgoiBaiguullaga: kodNereer(EKHBICHMELUUD.TOLGOI_BAIGUULLAGUUD),
   khariltsagchiinBuleg: kodoor(EKHBICHMELUUD.KHARILTSAGCHIIN_BULGUUD),
   khariltsagchiinSuvag: kodoor(EKHBICHMELUUD.KHARILTSAGCHIIN_SUVGUUD),
+  khariltsagchiinKht: {
+    ekhBichmel: ekhBichmeliinText(EKHBICHMELUUD.KHARILTSAGCHIIN_KHT),
+    khaikhTalbaruud: 'Khoch,Ner',
+    kharuulakhTalbar: 'Ner',
+    lavlakhKhoch: 'Khoch',
+  },
 };
 
 /** The warehouses of the branch picked in another field. */

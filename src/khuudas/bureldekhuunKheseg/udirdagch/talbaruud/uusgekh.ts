@@ -54,4 +54,4 @@ export const bagana = (zuun: number, baruun: number) => ({
 
 export const ZAAVAL_BISH = { zaavalBuglukhEsekh: false };
 
-export const TIIM_UGUI = ['Тийм', 'Үгүй'];
+export const TIIM_UGUI = ['Тийм', 'Үгүй'] as const;

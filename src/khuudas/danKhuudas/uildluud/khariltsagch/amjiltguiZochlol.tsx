@@ -9,7 +9,6 @@ import {
   Tovch,
   WEMText,
   ZuragAvakhKharuulakhZagvar,
-  zuragKhadgalya,
 } from '#/khuudas/bureldekhuunKheseg';
 import { BULAN, UNGU, USEG, ZAI } from '#/khuudas/bureldekhuunKheseg/ungu';
 import type { CameraniiZurag } from '#/platform/camera';
@@ -19,6 +18,7 @@ import { APPZAM } from '#/server_client/appzam';
 import { negUdaaKhiiye } from '#/server_client/khariu';
 import { butsakh, type KhuudasProps, neekh, utgaarIrsenZamiigNeekh } from '#/server_client/khudulguun';
 import { sonorduulgaKharuulakh, tuluvAvya } from '#/server_client/tuluv';
+import { khadgalsanZamAvya } from '#/server_client/zurag';
 import { shaltgaaniiMedeelelAvya_amjiltguiZochlol } from '../baraa/shaltgaan/shaltgaaniiMedeelelAvya';
 import { amjiltguiZohclolBolgokh } from './khariltsagchAvya';
 
@@ -36,12 +36,6 @@ declare module '#/server_client/khudulguun' {
 }
 
 const achaallakh = new KhuudasAchaallakhUilchilgee();
-
-/** The server path of the photo; null when it can't be stored. */
-const zuragIlgeeye = (uri: string, ner: string) =>
-  new Promise<string | null>((resolve) => {
-    zuragKhadgalya(uri, ner, 'AmjiltguiZochlol', undefined, resolve);
-  });
 
 /** A visit that brought nothing: why, and a photo of the place. */
 export default function AmjiltguiZochlol({
@@ -67,7 +61,7 @@ export default function AmjiltguiZochlol({
     if (!(await asuuya('Анхаар', asuult))) return;
 
     achaallakh.achaallajEkhlekh();
-    const amjiltguiZurgiinZam = await zuragIlgeeye(zurgiinMedeelel.uri, Khoch);
+    const amjiltguiZurgiinZam = await khadgalsanZamAvya(zurgiinMedeelel.uri, Khoch, 'AmjiltguiZochlol');
     if (!amjiltguiZurgiinZam) return achaallakh.achaallajDuusakh();
     const bolson = await amjiltguiZohclolBolgokh({
       khariltsagchiinKhoch: Khoch,

@@ -1,41 +1,17 @@
 /** What more than one screen asks or tells the server about a customer. */
 
+import type { Tseg } from '#/khuudas/bureldekhuunKheseg/udirdagch/talbar';
 import { ekhBichmeliinMur } from '#/server_client/ekhBichmeliinMur';
 import { EKHBICHMELUUD } from '#/server_client/ekhBichmeluud';
 import { zamdAsuulgaNemekh } from '#/server_client/jagsaaltAvya';
-import { amjilttaiEsekh, ilgeeye, khariuniiBarimt } from '#/server_client/khariu';
+import { amjilttaiEsekh, ilgeeye, khariuniiBarimt, uildelKhiiye } from '#/server_client/khariu';
 import { KHOLBOKHZAM } from '#/server_client/kholbokhzam';
-import type { Esekh } from '#/server_client/turul';
+import type { KhariltsagchiinBurtgel } from './turul';
 
-/** The registration of a new customer, as it is sent in, sent back, corrected and approved. */
-export interface KhariltsagchiinBurtgel {
-  udk?: string;
-  ner?: string;
-  burtgeliinDugaar?: string;
-  turliinKhoch?: string;
-  turliinNer?: string;
-  urtrag?: number | null;
-  urgurug?: number | null;
-  khurgeltiinKhayag?: string;
-  utas?: string;
-  email?: string;
-  nuatTulugchEsekh?: Esekh;
-  nuatuusChuluulugdsunEsekh?: Esekh;
-  borluulaltiinKhelber?: Esekh;
-  alkocholZardagEsekh?: Esekh;
-  talbainKhemjee?: string;
-  kassinToo?: string;
-  baiguulamjiinTurul?: string;
-  gadaaMashiniiZogsooliinToo?: string;
-  bankniiKhoch?: string;
-  bankniiNer?: string;
-  bankniiDansniiDugaar?: string;
-  nemeltMedeelel?: string;
-  zurgiinZam?: string | null;
-  /** Why it was sent back; "" once approved. */
-  shaltgaan?: string;
-  /** The photo as Base64 text, laid in by the list it was opened from. It is never sent. */
-  zurag?: string | null;
+/** Where the customer is; null when he was registered without a place. */
+export function burtgeliinTseg({ urgurug, urtrag }: KhariltsagchiinBurtgel): Tseg | null {
+  const [latitude, longitude] = [Number(urgurug), Number(urtrag)];
+  return latitude && longitude ? { latitude, longitude } : null;
 }
 
 /**
@@ -54,6 +30,15 @@ export async function khariltsagchiinMedeelelAvya(
   if (!burtgel) return;
   if (zuragtaiKhariu) zuragtaiKhariu({ ...burtgel, zurag });
   else khariu({ ...burtgel });
+}
+
+/** Sends a registration back when it carries a reason, approves it otherwise. True when the server has done it. */
+export async function burtgelShiidverleye(burtgel: KhariltsagchiinBurtgel): Promise<boolean> {
+  const khariu = await uildelKhiiye(
+    KHOLBOKHZAM.UILDEL.KHARILTSAGCH.ShineerBurtgesengDakhinShalguulakh,
+    burtgel,
+  );
+  return !!khariu && amjilttaiEsekh(khariu);
 }
 
 export interface KhariltsagchiinDelgerengui {

@@ -2,7 +2,7 @@ import type { CameraniiZurag } from '#/platform/camera';
 import { ilgeeye, khariuniiJagsaalt, khiigdsenEsekh } from '#/server_client/khariu';
 import { KHOLBOKHZAM } from '#/server_client/kholbokhzam';
 import type { Khariltsagch } from '#/server_client/turul';
-import { zuragKhadgalya } from '#/server_client/zurag';
+import { khadgalsanZamAvya } from '#/server_client/zurag';
 import { type AsuultiinKhariult, ankhniiUtga, type SanalAsuulgiinAsuult, type ZurgiinBairlal } from './durem';
 
 /** The questions for this customer, none after a failure. */
@@ -22,14 +22,12 @@ export async function zurguudIlgeeye(
   bairlaluud: ZurgiinBairlal[],
   zamuud: KhadgalsanZamuud,
 ): Promise<boolean> {
-  const ilgeekh = ({ zurag, ner }: ZurgiinBairlal) =>
-    new Promise<boolean>((resolve) => {
-      if (!zurag || zamuud.has(zurag)) return resolve(true);
-      zuragKhadgalya(zurag.uri, ner, 'Urult', undefined, (zam) => {
-        if (zam) zamuud.set(zurag, zam);
-        resolve(!!zam);
-      });
-    });
+  const ilgeekh = async ({ zurag, ner }: ZurgiinBairlal) => {
+    if (!zurag || zamuud.has(zurag)) return true;
+    const zam = await khadgalsanZamAvya(zurag.uri, ner, 'Urult');
+    if (zam) zamuud.set(zurag, zam);
+    return !!zam;
+  };
   return (await Promise.all(bairlaluud.map(ilgeekh))).every(Boolean);
 }
 

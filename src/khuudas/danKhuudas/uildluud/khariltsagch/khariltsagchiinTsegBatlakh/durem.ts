@@ -1,0 +1,57 @@
+/** The weekdays on which a customer is visited, and who visits him. */
+import type { GaragiinKhoch, ZochlokhGaraguud } from '../turul';
+
+export interface Kht {
+  Khoch: string;
+  Ner: string;
+}
+
+export interface Garag {
+  khoch: GaragiinKhoch;
+  songogdson: boolean;
+  khariutsakhKht: Kht | null;
+}
+
+export const GARGIIN_NER: Record<GaragiinKhoch, string> = {
+  davaa: 'Даваа',
+  myagmar: 'Мягмар',
+  lkhagva: 'Лхагва',
+  purev: 'Пүрэв',
+  baasan: 'Баасан',
+  byamba: 'Бямба',
+  nyam: 'Ням',
+};
+
+/** None chosen yet. */
+export const garaguudAvya = (): Garag[] =>
+  (Object.keys(GARGIIN_NER) as GaragiinKhoch[]).map((khoch) => ({
+    khoch,
+    songogdson: false,
+    khariutsakhKht: null,
+  }));
+
+/** Ticks a day or unticks it. A new one is visited by whoever has a day already. */
+export function garagSongokh(garaguud: readonly Garag[], khoch: GaragiinKhoch): Garag[] {
+  const kht = garaguud.find(({ khariutsakhKht }) => khariutsakhKht)?.khariutsakhKht ?? null;
+  return garaguud.map((garag) => {
+    if (garag.khoch !== khoch) return garag;
+    const songogdson = !garag.songogdson;
+    return { khoch, songogdson, khariutsakhKht: songogdson ? kht : null };
+  });
+}
+
+export const khtSongokh = (garaguud: readonly Garag[], khoch: GaragiinKhoch, khariutsakhKht: Kht): Garag[] =>
+  garaguud.map((garag) => (garag.khoch === khoch ? { ...garag, khariutsakhKht } : garag));
+
+/** Why the days can't be saved yet. */
+export function khadgalakhiinUmnukhShalguur(garaguud: readonly Garag[]): string | null {
+  const songogdson = garaguud.filter((garag) => garag.songogdson);
+  if (songogdson.length === 0) return 'Гараг тохируулна уу!';
+  const khtgui = songogdson.find(({ khariutsakhKht }) => !khariutsakhKht);
+  return khtgui ? `"${GARGIIN_NER[khtgui.khoch]}" гарагт Худалдааны төлөөлөгч тохируулна уу!` : null;
+}
+
+export const tokhirgooBeldekh = (garaguud: readonly Garag[]): ZochlokhGaraguud =>
+  Object.fromEntries(
+    garaguud.map(({ khoch, khariutsakhKht: kht }) => [khoch, kht ? `${kht.Khoch}:${kht.Ner}` : '']),
+  ) as ZochlokhGaraguud;

@@ -1,0 +1,178 @@
+import Feather from '@expo/vector-icons/Feather';
+import { useContext, useMemo, useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
+import { CheckTovch, KhochNerKharuulakhZagvar, TolgoiEngiin, WEMText } from '#/khuudas/bureldekhuunKheseg';
+import { Darakh } from '#/khuudas/bureldekhuunKheseg/darakh';
+import { GazriinZurag_TsegSongokh } from '#/khuudas/bureldekhuunKheseg/gazriinZurag';
+import { SongokhUgugduluudTsonkh_AraasUtgaAvakh } from '#/khuudas/bureldekhuunKheseg/udirdagch/lavlakhTsonkh';
+import { LAVLAKHUUD } from '#/khuudas/bureldekhuunKheseg/udirdagch/talbaruud/lavlakhuud';
+import { lavlakh } from '#/khuudas/bureldekhuunKheseg/udirdagch/talbaruud/uusgekh';
+import { KHURELTSEKH_KHEMJEE, UNGU, USEG, ZAI } from '#/khuudas/bureldekhuunKheseg/ungu';
+import { APPZAM } from '#/server_client/appzam';
+import { amjilttaiEsekh, uildelKhiiye } from '#/server_client/khariu';
+import { KHOLBOKHZAM } from '#/server_client/kholbokhzam';
+import { sergeejButsakh, utgaarIrsenZamiigNeekh } from '#/server_client/khudulguun';
+import { sonorduulgaKharuulakh, tuluvAvya } from '#/server_client/tuluv';
+import { burtgeliinTseg, burtgelShiidverleye } from '../khariltsagchAvya';
+import type { KhariltsagchiinBurtgel } from '../turul';
+import {
+  GARGIIN_NER,
+  garagSongokh,
+  garaguudAvya,
+  type Kht,
+  khadgalakhiinUmnukhShalguur,
+  khtSongokh,
+  tokhirgooBeldekh,
+} from './durem';
+
+declare module '#/server_client/khudulguun' {
+  interface KhuudasniiParams {
+    '/danKhuudas/uildluud/khariltsagch/khariltsagchiinTsegBatlakh': undefined;
+  }
+}
+
+interface DamjuulsanUtga {
+  khargalzakhMedeelel: KhariltsagchiinBurtgel;
+  garchig: string;
+  /** "batlakh": the registration is approved with what is chosen here. */
+  ajillakhGorim?: 'batlakh';
+  /** Takes the registration back when it is not approved after all. */
+  butsakhKhuudas?: string;
+}
+
+const { TsegguiKhariltsagchBatlakh } = KHOLBOKHZAM.UILDEL.KHARILTSAGCH;
+
+const daraaluulj = () => sergeejButsakh(APPZAM.UILDLUUD.ShiidverlekhBarimtuud);
+
+/** Where a customer is, and who visits him on which weekdays. */
+export default function KhariltsagchiinTsegBatlakh() {
+  // The queue below empties the place where the opener leaves the customer.
+  const [{ khargalzakhMedeelel: khariltsagch, garchig, ajillakhGorim, butsakhKhuudas }] = useState(
+    () => tuluvAvya().zakhialgiinDelgerengui_damjuulakhUtga as unknown as DamjuulsanUtga,
+  );
+  const [ekhlel] = useState(() => burtgeliinTseg(khariltsagch));
+  const [tseg, setTseg] = useState(ekhlel);
+  const [bairshilAvsanEsekh, setBairshilAvsanEsekh] = useState(false);
+  const [garaguud, setGaraguud] = useState(garaguudAvya);
+  const [songojBuiGarag, setSongojBuiGarag] = useState(garaguud[0]!.khoch);
+  const [khtSongojBaina, setKhtSongojBaina] = useState(false);
+  const paddingBottom = useContext(SafeAreaInsetsContext)?.bottom ?? 0;
+
+  const khtTalbar = useMemo(
+    () =>
+      lavlakh('ХТ сонгох', 'kht', LAVLAKHUUD.khariltsagchiinKht, {
+        utguud: {
+          '{nevtersenBuleg}': tuluvAvya().nevtersenKhereglegch,
+          '{khariltsagchiinKhoch}': khariltsagch.khoch,
+          '{khariltsagchiinSuvgiinKhoch}': khariltsagch.khariltsagchiinSuvgiinKhoch ?? '',
+          '{khariltsagchiinBulgiinKhoch}': khariltsagch.khariltsagchiinBulgiinKhoch ?? '',
+        },
+      }),
+    [khariltsagch],
+  );
+
+  function butsya() {
+    if (!butsakhKhuudas) return daraaluulj();
+    utgaarIrsenZamiigNeekh(butsakhKhuudas, {
+      zasvariinGorimUgugdul: khariltsagch,
+      ajillakhGorim,
+      zurgiinErkhKhaakh: true,
+    });
+  }
+
+  async function tsegBatlaya(shine: KhariltsagchiinBurtgel): Promise<boolean> {
+    const { urtrag, urgurug, khoch, ner, tokhirgoo } = shine;
+    const khariu = await uildelKhiiye(TsegguiKhariltsagchBatlakh, { urtrag, urgurug, khoch, ner, tokhirgoo });
+    return !!khariu && amjilttaiEsekh(khariu);
+  }
+
+  async function khadgalakh() {
+    const tatgalzal = khadgalakhiinUmnukhShalguur(garaguud);
+    if (tatgalzal) return sonorduulgaKharuulakh('Анхаар', tatgalzal);
+    if (!tseg) return sonorduulgaKharuulakh('Анхаар', 'Байршил тогтоогдсонгүй!');
+    const shine = {
+      ...khariltsagch,
+      urtrag: tseg.longitude,
+      urgurug: tseg.latitude,
+      tokhirgoo: tokhirgooBeldekh(garaguud),
+    };
+    if (!(await (ajillakhGorim === 'batlakh' ? burtgelShiidverleye : tsegBatlaya)(shine))) return;
+    sonorduulgaKharuulakh('Амжилттай', 'Харилцагчийн тохиргоо хадгаллаа', 'amjilttai');
+    daraaluulj();
+  }
+
+  return (
+    <View style={{ flex: 1, backgroundColor: UNGU.tsagaan, paddingBottom }}>
+      <TolgoiEngiin
+        khuudasniiNer={garchig}
+        onPressLeft={butsya}
+        onPressRight={khadgalakh}
+        baruunZurag={() => <Feather name="save" size={28} color={UNGU.todNogoon} />}
+        baruunZuragNer="Хадгалах"
+      />
+      <KhochNerKharuulakhZagvar
+        ner={khariltsagch.ner || null}
+        khoch={khariltsagch.khoch}
+        khairtsagKhevShinj={styles.khariltsagch}
+      />
+      <View style={{ flex: 2 }}>
+        <GazriinZurag_TsegSongokh
+          setDraggableMarker={setTseg}
+          bairshilAvsanEsekh={bairshilAvsanEsekh}
+          setBairshilAvsanEsekh={setBairshilAvsanEsekh}
+          ankhniiBairshil={ekhlel && { lat: ekhlel.latitude, lon: ekhlel.longitude }}
+        />
+      </View>
+      <WEMText text={tseg && `${tseg.latitude} : ${tseg.longitude}`} style={styles.tseg} />
+      <View style={{ flex: 3 }}>
+        <WEMText text="Гараг сонгох:" style={styles.garchig} />
+        <ScrollView>
+          {garaguud.map(({ khoch, songogdson, khariutsakhKht }) => (
+            <View key={khoch} style={styles.garag}>
+              <View style={{ flex: 1 }}>
+                <CheckTovch
+                  ner={GARGIIN_NER[khoch]}
+                  songogdson={songogdson}
+                  songokh={() => setGaraguud(garagSongokh(garaguud, khoch))}
+                />
+              </View>
+              {songogdson && (
+                <Darakh
+                  onPress={() => {
+                    setSongojBuiGarag(khoch);
+                    setKhtSongojBaina(true);
+                  }}
+                  style={styles.kht}
+                >
+                  <WEMText
+                    text={khariutsakhKht?.Ner ?? 'ХТ сонгох'}
+                    style={[styles.khtNer, { color: khariutsakhKht ? '#7b2fa8' : UNGU.ulaan }]}
+                  />
+                </Darakh>
+              )}
+            </View>
+          ))}
+        </ScrollView>
+      </View>
+      <SongokhUgugduluudTsonkh_AraasUtgaAvakh
+        talbar={khtTalbar}
+        dialogKharuulakh={khtSongojBaina}
+        setdialogKharuulakh={setKhtSongojBaina}
+        ilertsSongokh_Lavlakh={(mur) => {
+          setGaraguud(khtSongokh(garaguud, songojBuiGarag, mur as unknown as Kht));
+          setKhtSongojBaina(false);
+        }}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  khariltsagch: { justifyContent: 'center', padding: ZAI.x2 },
+  tseg: { fontSize: USEG.jijig, color: UNGU.textBudeg, textAlign: 'center', padding: ZAI.x1 },
+  garchig: { fontSize: USEG.dund, fontWeight: 'bold', color: UNGU.textSaaral, paddingHorizontal: ZAI.x3 },
+  garag: { flexDirection: 'row', alignItems: 'center', borderBottomWidth: 1, borderBottomColor: UNGU.zuraas },
+  kht: { flex: 1, minHeight: KHURELTSEKH_KHEMJEE, justifyContent: 'center', paddingHorizontal: ZAI.x2 },
+  khtNer: { fontSize: USEG.dund, textDecorationLine: 'underline' },
+});
