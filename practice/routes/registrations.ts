@@ -6,7 +6,7 @@ import type {
 import { allCustomers, changeCustomer, customerOf, planVisits, registerCustomer } from '../data/customers';
 import { addDocument, allDocuments, cancel, type Document, decide, sendBack } from '../data/documents';
 import { employees, loginOf } from '../data/employees';
-import { bodyOf, type Handler, Refusal } from '../types';
+import { type Body, bodyOf, type Handler, Refusal } from '../types';
 
 /** A registration is a document without lines that waits like any other; its record is the document's row. */
 function found(udk: unknown): Document {
@@ -65,6 +65,29 @@ function approve(document: Document, body: KhariltsagchiinBurtgel): void {
   planVisits(khoch, days);
   document.row = rowOf(body);
   decide(document, 'Amjilttai');
+}
+
+/** Who ordered before he was registered: known by his registration number, his place is not. */
+export function registerNewcomer(given: Body, branch: string): void {
+  const text = (field: string) => String(given[field] ?? '');
+  if (!text('khoch') || !text('ner') || !text('utas') || !text('turliinKhoch'))
+    throw new Refusal('Шинэ харилцагчийн мэдээлэл дутуу байна', 400);
+  if (customerOf(given.khoch)) return;
+  registerCustomer({
+    code: text('khoch'),
+    name: text('ner'),
+    registration: text('burtgeliinDugaar'),
+    phone: text('utas'),
+    address: text('khurgeltiinKhayag'),
+    branch,
+    group: '',
+    channel: '',
+    latitude: 0,
+    longitude: 0,
+    vatPayer: false,
+    vatFree: false,
+    visitDay: 0,
+  });
 }
 
 export const routes: Record<string, Handler> = {

@@ -1,10 +1,11 @@
-import { changeCustomer } from '../data/customers';
+import { changeCustomer, customerOf } from '../data/customers';
 import type { Line } from '../data/documents';
 import { addsUp, price, priceDelivery, priceReturn } from '../data/pricing';
 import { dayFromToday } from '../data/stock';
 import { loadingCode } from '../data/vehicles';
 import { type Body, bodyOf, type Handler, Refusal } from '../types';
 import { stores } from './documents';
+import { registerNewcomer } from './registrations';
 
 interface Promotion {
   olgolt?: Line[] | null;
@@ -63,6 +64,10 @@ export const routes: Record<string, Handler> = {
   'zmstg/fex/khtzkhya': (request) => {
     const body = bodyOf(request);
     refuseWrong(body);
+    if (body.shineKhariltsagch)
+      registerNewcomer(body.shineKhariltsagch as Body, request.employee.salbariinKhoch);
+    if (body.khariltsagchiinKhoch && !customerOf(body.khariltsagchiinKhoch))
+      throw new Refusal('Харилцагч олдсонгүй', 400);
     const planned = Number(body.tuluvluguutEsekh ?? 1) === 1;
     const answer = stores(() => ({
       type: String(body.barimtiinTurul),

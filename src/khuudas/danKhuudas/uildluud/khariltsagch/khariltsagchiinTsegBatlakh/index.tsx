@@ -124,13 +124,16 @@ export default function KhariltsagchiinTsegBatlakh() {
           ankhniiBairshil={ekhlel && { lat: ekhlel.latitude, lon: ekhlel.longitude }}
         />
       </View>
-      <WEMText text={tseg && `${tseg.latitude} : ${tseg.longitude}`} style={styles.tseg} />
+      <WEMText
+        text={tseg && `${Number(tseg.latitude.toFixed(6))} : ${Number(tseg.longitude.toFixed(6))}`}
+        style={styles.tseg}
+      />
       <View style={{ flex: 3 }}>
         <WEMText text="Гараг сонгох:" style={styles.garchig} />
         <ScrollView>
           {garaguud.map(({ khoch, songogdson, khariutsakhKht }) => (
             <View key={khoch} style={styles.garag}>
-              <View style={{ flex: 1 }}>
+              <View style={styles.garagiinNer}>
                 <CheckTovch
                   ner={GARGIIN_NER[khoch]}
                   songogdson={songogdson}
@@ -173,6 +176,8 @@ const styles = StyleSheet.create({
   tseg: { fontSize: USEG.jijig, color: UNGU.textBudeg, textAlign: 'center', padding: ZAI.x1 },
   garchig: { fontSize: USEG.dund, fontWeight: 'bold', color: UNGU.textSaaral, paddingHorizontal: ZAI.x3 },
   garag: { flexDirection: 'row', alignItems: 'center', borderBottomWidth: 1, borderBottomColor: UNGU.zuraas },
+  // Half the row even while the other half is empty: a second tap must not land on what the first has brought up.
+  garagiinNer: { width: '50%' },
   kht: { flex: 1, minHeight: KHURELTSEKH_KHEMJEE, justifyContent: 'center', paddingHorizontal: ZAI.x2 },
   khtNer: { fontSize: USEG.dund, textDecorationLine: 'underline' },
 });

@@ -39,8 +39,8 @@ function talbariinUtga(khoch: string, burtgel: KhariltsagchiinBurtgel): Talbarii
 
 /** A fresh form. What the registration lacks keeps its start value. */
 export function zasvariinGorimUtgaBuglukh(
-  ajillakhGorim: AjillakhGorim | undefined,
-  burtgel: KhariltsagchiinBurtgel | undefined,
+  ajillakhGorim?: AjillakhGorim,
+  burtgel?: KhariltsagchiinBurtgel,
 ): Talbar[] {
   const talbaruud = khariltsagchBurtgekhiinTalbaruudAvya(ajillakhGorim);
   if (burtgel)
@@ -100,6 +100,10 @@ export function utgaBuglukh(
     }),
   };
 }
+
+/** The registration no longer names the photo it came with once that has been deleted. */
+export const ustgasanZurag = (irsen: KhariltsagchiinBurtgel | undefined, zurag: unknown) =>
+  irsen?.zurag && !zurag ? { zurgiinZam: null } : {};
 
 /** Who an order is taken from before he is registered; his registration number stands for the code he has not yet. */
 export const burtgeegduiKhariltsagch = (burtgel: KhariltsagchiinBurtgel): Khariltsagch => ({

@@ -23,7 +23,7 @@ import { tsesniiKhoch } from '#/server_client/tsesniiKhoch';
 import { sonorduulgaKharuulakh, tuluvAvya, tuluvUgukh, useTuluv } from '#/server_client/tuluv';
 import { burtgelShiidverleye } from '../khariltsagchAvya';
 import type { KhariltsagchiinBurtgel } from '../turul';
-import { burtgeegduiKhariltsagch, utgaBuglukh, zasvariinGorimUtgaBuglukh } from './durem';
+import { burtgeegduiKhariltsagch, ustgasanZurag, utgaBuglukh, zasvariinGorimUtgaBuglukh } from './durem';
 import { burtgelKhadgalya, burtgelUstgaya, tatvarTulugchAvya } from './khuselt';
 
 declare module '#/server_client/khudulguun' {
@@ -68,9 +68,7 @@ export default function ShineKhariltsagchBurtgekh({
 
   const khadgalakh = negUdaa(async () => {
     if (!(await buglusunEsekh())) return;
-    const shine = utgaBuglukh(talbaruud, burtgel);
-    // The photo it came with has been deleted.
-    if (burtgel?.zurag && !zuragEtseg) shine.zurgiinZam = null;
+    const shine = { ...utgaBuglukh(talbaruud, burtgel), ...ustgasanZurag(burtgel, zuragEtseg) };
     if (!(await burtgelKhadgalya(shine, zuragEtseg))) return;
     sonorduulgaKharuulakh('Амжилттай', `${shine.ner} харилцагчийг хадгаллаа.`, 'amjilttai');
     butsya();
@@ -179,10 +177,15 @@ export default function ShineKhariltsagchBurtgekh({
                 tovchniiNer="Дахин шалгуулах"
                 tovchDarakh={() => setShaltgaanBichijBaina(true)}
                 tovchniiKhevShinj={{ backgroundColor: UNGU.ankhaaruulgiinAr }}
-                nerniiKhevShinj={{ color: UNGU.ulaan }}
+                nerniiKhevShinj={{ fontSize: USEG.dund, color: UNGU.ulaan }}
                 style={{ flex: 1 }}
               />
-              <Tovch tovchniiNer="Үргэлжлүүлэх" tovchDarakh={urgeljluulekh} style={{ flex: 1 }} />
+              <Tovch
+                tovchniiNer="Үргэлжлүүлэх"
+                tovchDarakh={urgeljluulekh}
+                nerniiKhevShinj={{ fontSize: USEG.dund }}
+                style={{ flex: 1 }}
+              />
             </View>
           ) : (
             <Tovch

@@ -1,0 +1,35 @@
+import type { GaragiinKhoch } from '../turul';
+import {
+  garagSongokh,
+  garaguudAvya,
+  khadgalakhiinUmnukhShalguur,
+  khtSongokh,
+  tokhirgooBeldekh,
+} from './durem';
+
+const BAT = { Khoch: 'A1', Ner: 'Бат' };
+const songokh = (garaguud: ReturnType<typeof garaguudAvya>, ...khochuud: GaragiinKhoch[]) =>
+  khochuud.reduce(garagSongokh, garaguud);
+
+test('a new day is visited by whoever has the first one already', () => {
+  let garaguud = khtSongokh(songokh(garaguudAvya(), 'davaa'), 'davaa', BAT);
+  // Monday is given up, Friday takes its representative from Thursday.
+  garaguud = songokh(garaguud, 'purev', 'davaa', 'baasan');
+  expect(tokhirgooBeldekh(garaguud)).toEqual({
+    davaa: '',
+    myagmar: '',
+    lkhagva: '',
+    purev: 'A1:Бат',
+    baasan: 'A1:Бат',
+    byamba: '',
+    nyam: '',
+  });
+  expect(khadgalakhiinUmnukhShalguur(garaguud)).toBeNull();
+});
+
+test('a plan needs days, and each of them a representative', () => {
+  expect(khadgalakhiinUmnukhShalguur(garaguudAvya())).toBe('Гараг тохируулна уу!');
+  expect(khadgalakhiinUmnukhShalguur(songokh(garaguudAvya(), 'baasan', 'myagmar'))).toBe(
+    '"Мягмар" гарагт Худалдааны төлөөлөгч тохируулна уу!',
+  );
+});
