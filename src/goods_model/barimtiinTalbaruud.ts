@@ -75,6 +75,22 @@ const TALBARUUD: { readonly [K in TuruliinKhoch]?: BarimtiinTalbaruud } = {
   BagtsBaraaGargakhToo: GARGAKH_ULDEGDELTEI,
 };
 
+type MuriinTalbaruud = Pick<BarimtiinTalbaruud, 'tuluvlusun' | 'shiidsen'>;
+
+const ZURUU_AVAKH: MuriinTalbaruud = { tuluvlusun: 'avakhToo', shiidsen: 'avsanToo' };
+/** The lines of these documents are not broken down; the document as a whole counts what came in. */
+const JAGSAALTIIN_TALBARUUD: { readonly [K in TuruliinKhoch]?: MuriinTalbaruud } = {
+  ZuruuAvakh: ZURUU_AVAKH,
+  BagtsiinZakhialgiinZuruuAvakh: ZURUU_AVAKH,
+  ZuruuAvakhTugeegch: ZURUU_AVAKH,
+  OronNutgiinKhurgeltAvakh: { tuluvlusun: 'gargakhToo', shiidsen: 'avsanToo' },
+  OronNutgiinKhurgeltGargakh: { tuluvlusun: 'gargakhToo', shiidsen: 'avsanToo' },
+};
+
+/** The planned and the decided quantity of the lines, where a waiting document is looked at as a whole. */
+export const jagsaaltiinTalbaruudAvya = (turuliinKhoch: TuruliinKhoch): MuriinTalbaruud =>
+  JAGSAALTIIN_TALBARUUD[turuliinKhoch] ?? TALBARUUD[turuliinKhoch] ?? GARGAKH;
+
 /** @param barimt the document, where it is at hand: some kinds may only be looked at */
 export function barimtiinTalbaruudAvya(
   turuliinKhoch: BarimtiinKhoch,

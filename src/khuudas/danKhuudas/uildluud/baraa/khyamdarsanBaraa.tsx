@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { DungiinKhyamdral, MatritsiinMedeelel } from '#/goods_model/barimt';
 import { tegEsekh, tooBolgokh } from '#/goods_model/too';
@@ -130,7 +131,9 @@ function BaraaniiKhyamdraluud({ ugugdul, zurguud }: BaraaniiKhyamdraluudProps) {
               baraa={baraa}
               zurguud={zurguud}
               suuliinEsekh={index === baraanuud.length - 1}
-            />
+            >
+              <NegKhyamdral baraa={baraa} />
+            </KhyamdarsanBaraaZagvar>
           ))}
         </Khairtsag>
       ))}
@@ -138,12 +141,14 @@ function BaraaniiKhyamdraluud({ ugugdul, zurguud }: BaraaniiKhyamdraluudProps) {
         <Khairtsag style={styles.khairtsag}>
           <WEMText text="Дуусах хугацааны хямдрал" style={styles.ner} />
           {musgultiinKhyamdraluud.map((baraa, index) => (
-            <DuusakhKhugatsaaKhyamdarsanBaraaZagvar
+            <KhyamdarsanBaraaZagvar
               key={index}
               baraa={baraa}
               zurguud={zurguud}
               suuliinEsekh={index === musgultiinKhyamdraluud.length - 1}
-            />
+            >
+              <MushgultuudiinKhyamdral baraa={baraa} />
+            </KhyamdarsanBaraaZagvar>
           ))}
         </Khairtsag>
       )}
@@ -155,11 +160,11 @@ interface MurProps {
   baraa: Baraa;
   zurguud: Zurguud;
   suuliinEsekh: boolean;
+  children: ReactNode;
 }
 
-function KhyamdarsanBaraaZagvar({ baraa, zurguud, suuliinEsekh }: MurProps) {
-  const tugeegchEsekh = tuluvAvya().khandakhErkh?.buleg === 'Tugeegch';
-  const too = tugeegchEsekh ? (baraa.gargasanToo ?? baraa.too) : baraa.too;
+/** Goods with the discount below their name. */
+function KhyamdarsanBaraaZagvar({ baraa, zurguud, suuliinEsekh, children }: MurProps) {
   return (
     <>
       <View style={styles.mur}>
@@ -168,16 +173,7 @@ function KhyamdarsanBaraaZagvar({ baraa, zurguud, suuliinEsekh }: MurProps) {
           <View>
             <KhochNerKharakhZagvar ugugdul={baraa} />
           </View>
-          <View style={styles.khos}>
-            <View style={styles.shoshgotoi}>
-              <WEMText text="Хямдрал: " style={styles.shoshgo} />
-              <WEMText text={`${baraa.khyamdraliinMedeelel?.khyamdrakhKhuvi ?? 0}%`} style={styles.khuvi} />
-            </View>
-            {too != null && <Shoshgotoi ner="Тоо: " utga={too} />}
-          </View>
-          <View>
-            <UniinMedeelelKharakhZagvar ugugdul={baraa} khairtsagKhevShinj={styles.une} />
-          </View>
+          {children}
         </View>
       </View>
       {!suuliinEsekh && <MuriinZuraas />}
@@ -185,27 +181,37 @@ function KhyamdarsanBaraaZagvar({ baraa, zurguud, suuliinEsekh }: MurProps) {
   );
 }
 
-function DuusakhKhugatsaaKhyamdarsanBaraaZagvar({ baraa, zurguud, suuliinEsekh }: MurProps) {
+function NegKhyamdral({ baraa }: { baraa: Baraa }) {
+  const tugeegchEsekh = tuluvAvya().khandakhErkh?.buleg === 'Tugeegch';
+  const too = tugeegchEsekh ? (baraa.gargasanToo ?? baraa.too) : baraa.too;
   return (
     <>
-      <View style={styles.mur}>
-        <BaraaniiZurag baraa={baraa} zurguud={zurguud} />
-        <View style={{ flex: 1 }}>
-          <View>
-            <KhochNerKharakhZagvar ugugdul={baraa} />
-          </View>
-          <View style={styles.khos}>
-            <WEMText text={`${formatNumber(baraa.negjUne ?? 0)}₮`} style={styles.khuuchinUne} />
-            <Shoshgotoi ner="Нийт тоо: " utga={baraa.too ?? baraa.gargasanToo ?? 0} />
-          </View>
-          {baraa.mushgultuud
-            ?.filter(({ too }) => !tegEsekh(too))
-            .map((mushgult, i) => (
-              <MushgultiinKhyamdral key={i} mushgult={mushgult} negjUne={tooBolgokh(baraa.negjUne)} />
-            ))}
+      <View style={styles.khos}>
+        <View style={styles.shoshgotoi}>
+          <WEMText text="Хямдрал: " style={styles.shoshgo} />
+          <WEMText text={`${baraa.khyamdraliinMedeelel?.khyamdrakhKhuvi ?? 0}%`} style={styles.khuvi} />
         </View>
+        {too != null && <Shoshgotoi ner="Тоо: " utga={too} />}
       </View>
-      {!suuliinEsekh && <MuriinZuraas />}
+      <View>
+        <UniinMedeelelKharakhZagvar ugugdul={baraa} khairtsagKhevShinj={styles.une} />
+      </View>
+    </>
+  );
+}
+
+function MushgultuudiinKhyamdral({ baraa }: { baraa: Baraa }) {
+  return (
+    <>
+      <View style={styles.khos}>
+        <WEMText text={`${formatNumber(baraa.negjUne ?? 0)}₮`} style={styles.khuuchinUne} />
+        <Shoshgotoi ner="Нийт тоо: " utga={baraa.too ?? baraa.gargasanToo ?? 0} />
+      </View>
+      {baraa.mushgultuud
+        ?.filter(({ too }) => !tegEsekh(too))
+        .map((mushgult, i) => (
+          <MushgultiinKhyamdral key={i} mushgult={mushgult} negjUne={tooBolgokh(baraa.negjUne)} />
+        ))}
     </>
   );
 }

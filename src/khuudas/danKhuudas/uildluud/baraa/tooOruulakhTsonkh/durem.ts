@@ -1,6 +1,7 @@
 /** What the quantity dialog starts from, what it refuses, and what it hands back. */
 
 import { findIndexNukhtsul_engiin, findIndexNukhtsul_savBaglaa } from '#/goods_model/adilkhan';
+import { barimtiinTalbaruudAvya } from '#/goods_model/barimtiinTalbaruud';
 import { tooBolgokh } from '#/goods_model/too';
 import type { Baraa, Too, TuruliinKhoch } from '#/goods_model/turul';
 import { uildverledegEsekh } from '#/goods_model/uldegdliinKhyazgaar';
@@ -11,40 +12,20 @@ import { tuluvAvya } from '#/server_client/tuluv';
 export type TooUurchlukhTurul = 'baraaniiJagsaalt' | 'shiidverlekhBaraaniiJagsaalt';
 export type BarimtiinKhoch = TuruliinKhoch | (string & {}) | null;
 
-interface Tuluvluguu {
-  /** The planned quantity, which is the limit, and the one decided. */
-  tuluvluguuniiTalbar: 'avakhToo' | 'gargakhToo' | 'ankhniiGargasanToo';
-  shiidverTalbar: 'avsanToo' | 'gargasanToo' | 'too';
-  garchig: string;
+/** What a document plans for its lines, which is the limit, and what is decided. A van counts its sale itself. */
+export function tuluvluguuOlokh(turuliinKhoch?: BarimtiinKhoch) {
+  const { tuluvlusun, shiidsen } = barimtiinTalbaruudAvya(turuliinKhoch);
+  return {
+    tuluvlusun,
+    shiidsen: turuliinKhoch === 'mashiniiBorluulalt' ? ('too' as const) : shiidsen,
+    garchig:
+      turuliinKhoch === 'ShiljuuljUgukh'
+        ? 'Шилжүүлэх тоо'
+        : tuluvlusun === 'avakhToo'
+          ? 'Авах тоо'
+          : 'Гаргах тоо',
+  };
 }
-
-const AVAKH: Tuluvluguu = {
-  tuluvluguuniiTalbar: 'avakhToo',
-  shiidverTalbar: 'avsanToo',
-  garchig: 'Авах тоо',
-};
-const GARGAKH: Tuluvluguu = {
-  tuluvluguuniiTalbar: 'gargakhToo',
-  shiidverTalbar: 'gargasanToo',
-  garchig: 'Гаргах тоо',
-};
-const TULUVLUGUUNUUD: { [K in TuruliinKhoch]?: Tuluvluguu } = {
-  ShiljiltKhudulguunAvakh: AVAKH,
-  BagtsBaraaKhuleenAvakhToo: AVAKH,
-  TugeegcheesAguulakh: AVAKH,
-  ShiljuuljAvakh: AVAKH,
-  TugeegchiinAguulakhiinToo: { ...GARGAKH, tuluvluguuniiTalbar: 'ankhniiGargasanToo' },
-  ShiljuuljUgukh: {
-    tuluvluguuniiTalbar: 'ankhniiGargasanToo',
-    shiidverTalbar: 'gargasanToo',
-    garchig: 'Шилжүүлэх тоо',
-  },
-  mashiniiBorluulalt: { ...GARGAKH, shiidverTalbar: 'too' },
-};
-
-/** What a document plans for its lines, by the kind of document. */
-export const tuluvluguuOlokh = (turuliinKhoch?: BarimtiinKhoch): Tuluvluguu =>
-  TULUVLUGUUNUUD[turuliinKhoch as TuruliinKhoch] ?? GARGAKH;
 
 /** These documents have a line for each package. */
 const SAVLAGAAGAAR: readonly (BarimtiinKhoch | undefined)[] = ['TugeegchiinAguulakhiinToo', 'ShiljuuljUgukh'];
@@ -79,7 +60,7 @@ export function ekhniiTooOlokh(orchin: TooniiOrchin): Too {
   const { songogdsonBaraa, turuliinKhoch } = orchin;
   const mur = murOlokh(orchin.uurchlultteiBaraanuud, songogdsonBaraa, turuliinKhoch);
   if (orchin.tooUurchlukhTurul === 'baraaniiJagsaalt') return mur?.too ?? 0;
-  return (mur ?? songogdsonBaraa)[tuluvluguuOlokh(turuliinKhoch).shiidverTalbar] ?? 0;
+  return (mur ?? songogdsonBaraa)[tuluvluguuOlokh(turuliinKhoch).shiidsen] ?? 0;
 }
 
 /** Goods come in, or are not counted against the stock. */
@@ -93,7 +74,7 @@ const ULDEGDEL_KHARAKHGUI: readonly string[] = [
 export function tatgalzakhShaltgaan(orchin: TooniiOrchin, too: number): string | null {
   const { songogdsonBaraa: baraa, ajillakhGorim } = orchin;
   if (orchin.tooUurchlukhTurul === 'shiidverlekhBaraaniiJagsaalt') {
-    const khyazgaar = baraa[tuluvluguuOlokh(orchin.turuliinKhoch).tuluvluguuniiTalbar] ?? 0;
+    const khyazgaar = baraa[tuluvluguuOlokh(orchin.turuliinKhoch).tuluvlusun] ?? 0;
     return tooBolgokh(khyazgaar) < too ? `Барааны тоо хэмжээ ${khyazgaar} -с хэтэрч болохгүй!` : null;
   }
   const khyazgaargui =
@@ -116,8 +97,8 @@ export function doodTooOlokh({ songogdsonBaraa: baraa, turuliinKhoch }: TooniiOr
   if (khandakhErkh?.buleg === 'KhudaldaaniiTuluulugch' && uildel === tsesniiKhoch.ZAKHIALGA_AVAKH)
     return uildverledegEsekh(baraa) ? null : uldegdel;
   if (turuliinKhoch) {
-    const { garchig, tuluvluguuniiTalbar } = tuluvluguuOlokh(turuliinKhoch);
-    return { garchig, too: baraa[tuluvluguuniiTalbar] ?? 0 };
+    const { garchig, tuluvlusun } = tuluvluguuOlokh(turuliinKhoch);
+    return { garchig, too: baraa[tuluvlusun] ?? 0 };
   }
   const uldegdelgui =
     uildel === tsesniiKhoch.BUTSAALTIIN_KHUSELT || uildel === tsesniiKhoch.KHARILTSAGCHIIN_ULDEGDEL_TOOLOKH;

@@ -4,6 +4,7 @@ import {
   findIndexNukhtsul_engiin,
   findIndexNukhtsul_savlagaaniiTsuvral,
 } from '#/goods_model/adilkhan';
+import { jagsaaltiinTalbaruudAvya } from '#/goods_model/barimtiinTalbaruud';
 import { barimtiinTurulTokhiruulya } from '#/goods_model/barimtiinTurul';
 import { tooBolgokh, tooNemekh, tooNiilber } from '#/goods_model/too';
 import {
@@ -15,7 +16,7 @@ import {
   ZADGAI,
 } from '#/goods_model/turul';
 import { ognooText } from '#/server_client/ognoo';
-import { type BolovsruulakhBarimt, type BolovsruulakhKhoch, KHOCHUUD } from './khochuud';
+import { type BolovsruulakhBarimt, type BolovsruulakhKhoch } from './khochuud';
 
 /** The new price of a returned line; the line keeps the one it was loaded with. */
 export type UurchilsunUne = Pick<
@@ -238,8 +239,8 @@ function shiljuulegMur(
   murnuud: Baraa[],
 ): object {
   const [ekhnii] = murnuud as [Baraa];
-  const { tuluvluguu, shiidver } = KHOCHUUD[khoch];
-  const shirkheg = (talbar: typeof tuluvluguu | typeof shiidver) =>
+  const { tuluvlusun, shiidsen } = jagsaaltiinTalbaruudAvya(khoch);
+  const shirkheg = (talbar: typeof tuluvlusun | typeof shiidsen) =>
     tooNiilber(
       murnuud,
       (m) => (savlagaatai(m) ? tooBolgokh(m.khairtsganDakhiToo) : 1) * tooBolgokh(m[talbar]),
@@ -274,10 +275,10 @@ function shiljuulegMur(
     khuleenAvagchiinNer: barimt.khuleenAvagchiinNer,
     khuseltGargagchiinKhoch: barimt.khuseltGargagchiinKhoch,
     khuseltGargagchiinNer: barimt.khuseltGargagchiinNer,
-    ugukhToo: ugukhEsekh ? shirkheg(tuluvluguu) : null,
-    ugsunToo: ugukhEsekh ? shirkheg(shiidver) : null,
-    avakhToo: ugukhEsekh ? null : shirkheg(tuluvluguu),
-    avsanToo: ugukhEsekh ? null : shirkheg(shiidver),
+    ugukhToo: ugukhEsekh ? shirkheg(tuluvlusun) : null,
+    ugsunToo: ugukhEsekh ? shirkheg(shiidsen) : null,
+    avakhToo: ugukhEsekh ? null : shirkheg(tuluvlusun),
+    avsanToo: ugukhEsekh ? null : shirkheg(shiidsen),
     ...(ugukhEsekh ? ugukhZadargaa(murnuud) : avakhZadargaa(murnuud)),
     shaltgaanuud: busad('shaltgaanuud'),
     uurchlultuud: busad('uurchlultuud'),

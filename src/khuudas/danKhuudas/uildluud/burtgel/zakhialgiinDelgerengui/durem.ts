@@ -3,6 +3,7 @@ import {
   findIndexNukhtsul_ekhlekhDuusakhKhugatsaa,
   findIndexNukhtsul_savBaglaa,
 } from '#/goods_model/adilkhan';
+import { jagsaaltiinTalbaruudAvya } from '#/goods_model/barimtiinTalbaruud';
 import { negEsekh, tegEsekh, tooBolgokh, tooNemekh, tooNiilber } from '#/goods_model/too';
 import type { Baraa, BaraaniiTurul } from '#/goods_model/turul';
 import { zadargaaBuglugdujDunTentssenEsekhShalguur_Nyarav_pro } from '#/goods_model/zadargaaShalgakh_nyarav';
@@ -65,8 +66,8 @@ type MuriinShalguur = (baraa: Baraa) => string | null;
 const uldegdelShalgakh =
   (khoch: BolovsruulakhKhoch): MuriinShalguur =>
   (baraa) => {
-    const { shiidver, uldegdel } = KHOCHUUD[khoch];
-    const too = tooBolgokh(baraa[shiidver]);
+    const { uldegdel } = KHOCHUUD[khoch];
+    const too = tooBolgokh(baraa[jagsaaltiinTalbaruudAvya(khoch).shiidsen]);
     const baigaa =
       uldegdel === 'uldegdel' ? (baraa.uldegdel ?? baraa.bolomjitUldegdel) : baraa.bolomjitUldegdel;
     if (too <= 0 || tooBolgokh(baigaa) >= too) return null;
@@ -100,8 +101,8 @@ const khuvaarilaltShalgakh: MuriinShalguur = (baraa) => {
 const tugsgulShalgakh =
   (khoch: BolovsruulakhKhoch): MuriinShalguur =>
   (baraa) => {
-    const { shiidver, zadargaa } = KHOCHUUD[khoch];
-    if (tegEsekh(baraa.uldegdel) && tooBolgokh(baraa[shiidver]) > 0)
+    const { zadargaa } = KHOCHUUD[khoch];
+    if (tegEsekh(baraa.uldegdel) && tooBolgokh(baraa[jagsaaltiinTalbaruudAvya(khoch).shiidsen]) > 0)
       return `${nerAvya(baraa)} барааны үлдэгдэл хүрэхгүй байгаа тул бусад агуулахаас "шилжилт хөдөлгөөнөөр" орлого авна уу.`;
     const ug = zadargaa === 'bukh' && baraa.fex_baraaniiTurul && ZADARGAANII_UG[baraa.fex_baraaniiTurul];
     if (!ug || dunTaarsanEsekh(baraa, khoch)) return null;
@@ -153,24 +154,24 @@ export function batlakhBolomjguiShaltgaan(
 
 /** A changed quantity, on a copy: the line itself changes with its reasons alone. */
 export function tooOruulakh(baraa: Baraa, too: number, khoch: BolovsruulakhKhoch): Baraa {
-  const { tuluvluguu, shiidver } = KHOCHUUD[khoch];
+  const { tuluvlusun, shiidsen } = jagsaaltiinTalbaruudAvya(khoch);
   return {
     ...structuredClone(baraa),
-    [shiidver]: too,
-    shaltgaanaarKhasagdsan: tooNemekh(baraa[tuluvluguu], -too),
+    [shiidsen]: too,
+    shaltgaanaarKhasagdsan: tooNemekh(baraa[tuluvlusun], -too),
   };
 }
 
 /** The line takes over what was decided on its copy. */
 export function shiidveriigAvakh(mur: Baraa, uurchlugdsun: Baraa, khoch: BolovsruulakhKhoch): void {
-  const { shiidver } = KHOCHUUD[khoch];
+  const { shiidsen } = jagsaaltiinTalbaruudAvya(khoch);
   const { savlagaanuud, mushgultuud, tsuvraluud, shaltgaanaarKhasagdsan } = uurchlugdsun;
   Object.assign(mur, {
     savlagaanuud,
     mushgultuud,
     tsuvraluud,
     shaltgaanaarKhasagdsan,
-    [shiidver]: uurchlugdsun[shiidver],
+    [shiidsen]: uurchlugdsun[shiidsen],
     sergeekh: new Date(),
   });
   // Nothing is taken off anybody's order any longer.

@@ -1,6 +1,7 @@
 import Feather from '@expo/vector-icons/Feather';
 import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { jagsaaltiinTalbaruudAvya } from '#/goods_model/barimtiinTalbaruud';
 import { baraandShaltgaanSongokhBeldets } from '#/goods_model/khuudasNeekh';
 import { tooBolgokh, tooNiilber } from '#/goods_model/too';
 import type { Baraa } from '#/goods_model/turul';
@@ -59,7 +60,8 @@ export default function ZakhialgiinDelgerengui() {
   const [{ khargalzakhMedeelel: barimt, turuliinKhoch: khoch, garchig, butsakhKhuudas }] = useState(
     () => tuluvAvya().zakhialgiinDelgerengui_damjuulakhUtga as unknown as DelgerenguiDamjuulakhUtga,
   );
-  const { shiidver, tuluvluguu, butsaakhEsekh, baruunTovch } = KHOCHUUD[khoch];
+  const { butsaakhEsekh, baruunTovch } = KHOCHUUD[khoch];
+  const { tuluvlusun, shiidsen } = jagsaaltiinTalbaruudAvya(khoch);
   const buleg = tuluvAvya().khandakhErkh?.buleg;
 
   const murnuud = useMurnuud(khoch, barimt);
@@ -151,9 +153,9 @@ export default function ZakhialgiinDelgerengui() {
 
   function baraandUurchlultOruulakh(baraa: Baraa, too: number) {
     const uurchlugdsun = tooOruulakh(baraa, too, khoch);
-    const dutuu = tooBolgokh(baraa[tuluvluguu]) - too;
+    const dutuu = tooBolgokh(baraa[tuluvlusun]) - too;
     const shaltgaantai =
-      too === tooBolgokh(baraa[shiidver]) && tooNiilber(baraa.shaltgaanuud, (each) => each.too) === dutuu;
+      too === tooBolgokh(baraa[shiidsen]) && tooNiilber(baraa.shaltgaanuud, (each) => each.too) === dutuu;
     if (dutuu === 0 || shaltgaantai)
       murnuud.uurchlukh(baraa, (mur) => Object.assign(mur, uurchlugdsun, { sergeekh: new Date() }));
     else

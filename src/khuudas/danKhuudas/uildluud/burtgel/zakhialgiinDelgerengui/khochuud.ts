@@ -36,9 +36,6 @@ export type BolovsruulakhKhoch = Exclude<
 >;
 
 export interface KhochiinTokhirgoo {
-  /** What the document asks for, and what is decided. */
-  tuluvluguu: 'gargakhToo' | 'avakhToo' | 'ankhniiGargasanToo';
-  shiidver: 'gargasanToo' | 'avsanToo';
   /** The balance a decided quantity is held against; none where goods come in. */
   uldegdel: 'uldegdel' | 'bolomjitUldegdel' | null;
   /** Whether lots, packages and serials must add up: of all goods, of dates and serials alone, or of none. */
@@ -55,8 +52,6 @@ export interface KhochiinTokhirgoo {
 }
 
 const GARGAKH: KhochiinTokhirgoo = {
-  tuluvluguu: 'gargakhToo',
-  shiidver: 'gargasanToo',
   uldegdel: 'uldegdel',
   zadargaa: 'bukh',
   tegUldegdelShalgakh: true,
@@ -68,20 +63,11 @@ const GARGAKH: KhochiinTokhirgoo = {
 };
 const BOLOMJIT: KhochiinTokhirgoo = { ...GARGAKH, uldegdel: 'bolomjitUldegdel' };
 const SHALGAKHGUI = { uldegdel: null, zadargaa: null, tegUldegdelShalgakh: false } as const;
-const AVAKH: KhochiinTokhirgoo = {
-  ...GARGAKH,
-  ...SHALGAKHGUI,
-  tuluvluguu: 'avakhToo',
-  shiidver: 'avsanToo',
-};
-const ORON_NUTAG: KhochiinTokhirgoo = { ...AVAKH, tuluvluguu: 'gargakhToo', zam: null };
+const AVAKH: KhochiinTokhirgoo = { ...GARGAKH, ...SHALGAKHGUI };
+const ORON_NUTAG: KhochiinTokhirgoo = { ...AVAKH, zam: null };
 const BUTSAALT: KhochiinTokhirgoo = { ...GARGAKH, zadargaa: null, tegUldegdelShalgakh: false };
 const KHURGELT: KhochiinTokhirgoo = { ...GARGAKH, ...SHALGAKHGUI, baruunTovch: null, zam: null };
-const TUGEEGCHID: KhochiinTokhirgoo = {
-  ...GARGAKH,
-  tuluvluguu: 'ankhniiGargasanToo',
-  khariltsagchdadKhuvaarilakh: true,
-};
+const TUGEEGCHID: KhochiinTokhirgoo = { ...GARGAKH, khariltsagchdadKhuvaarilakh: true };
 
 export const KHOCHUUD: Record<BolovsruulakhKhoch, KhochiinTokhirgoo> = {
   ZakhialgiinBorluulaltiinToo: { ...BOLOMJIT, tovchlol: 'tugeegch' },

@@ -12,7 +12,11 @@ export const tsuvralZadlakh = (savlagaanuud?: readonly Savlagaa[] | null): Uldeg
     (tsuvraluud ?? []).map((tsuvral) => ({ ...tsuvral, savlagaaniiKhoch: khoch, khairtsganDakhiToo })),
   );
 
-const savlagaaniiTsuvralEsekh = (savlagaa: Savlagaa, { savlagaaniiKhoch, khairtsganDakhiToo }: Tsuvral) =>
+/** A box belongs to a package by code and size. */
+export const savlagaaniiTsuvralEsekh = (
+  savlagaa: Savlagaa,
+  { savlagaaniiKhoch, khairtsganDakhiToo }: Tsuvral,
+): boolean =>
   findIndexNukhtsul_savBaglaa(savlagaa, {
     khoch: savlagaaniiKhoch,
     khairtsganDakhiToo: khairtsganDakhiToo ?? savlagaa.khairtsganDakhiToo,

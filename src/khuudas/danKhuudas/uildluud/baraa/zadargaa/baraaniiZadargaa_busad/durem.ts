@@ -105,7 +105,20 @@ function khadgalsanMurnuud(
 export const khoosonMur = ({ butets, params }: ZadargaaniiNukhtsul): UldegdliinMur =>
   butets?.mur === 'tsuvral' ? khoosonTsuvral(params.ajillakhGorim) : khoosonMushgult();
 
-/** The rows for the balances there are. A lot that was entered and has sold out since can still be taken back. */
+/** What is in stock, and what was entered of lots that have sold out since: it can still be taken back. */
+export function duussanMurnuudNemekh(
+  uldegdelteiMurnuud: readonly UldegdliinMur[],
+  oruulsanMurnuud: readonly UldegdliinMur[],
+  ajillakhGorim: Params['ajillakhGorim'],
+): UldegdliinMur[] {
+  const adil = murAdilAvya(ajillakhGorim);
+  const duussan = oruulsanMurnuud.filter(
+    (mur) => tooBolgokh(mur.too) !== 0 && !uldegdelteiMurnuud.some((each) => adil(each, mur)),
+  );
+  return [...uldegdelteiMurnuud, ...duussan.map((mur) => ({ ...mur, uldegdel: 0, bolomjitUldegdel: 0 }))];
+}
+
+/** The rows for the balances there are. */
 function murnuudBeldekh(nukhtsul: ZadargaaniiNukhtsul, tuluv: ZadargaaniiTuluv): UldegdliinMur[] {
   const { params, butets, chuluutei, tsuvraltaiButsaalt } = nukhtsul;
   const { savlagaanuud, tooTsugluulakh, uldegdelteiMedeelel } = tuluv;
@@ -117,12 +130,9 @@ function murnuudBeldekh(nukhtsul: ZadargaaniiNukhtsul, tuluv: ZadargaaniiTuluv):
   }
   if (chuluutei)
     return tooTsugluulakh.length > 0 || tsuvraltaiButsaalt ? tooTsugluulakh : [khoosonMur(nukhtsul)];
-  if (!uldegdelteiMedeelel) return [];
-  const adil = murAdilAvya(params.ajillakhGorim);
-  const duussan = tooTsugluulakh.filter(
-    (mur) => tooBolgokh(mur.too) !== 0 && !uldegdelteiMedeelel.some((each) => adil(each, mur)),
-  );
-  return [...uldegdelteiMedeelel, ...duussan.map((mur) => ({ ...mur, uldegdel: 0, bolomjitUldegdel: 0 }))];
+  return uldegdelteiMedeelel
+    ? duussanMurnuudNemekh(uldegdelteiMedeelel, tooTsugluulakh, params.ajillakhGorim)
+    : [];
 }
 
 const toolsonMurnuud = (murnuud: readonly UldegdliinMur[] | null): UldegdliinMur[] =>

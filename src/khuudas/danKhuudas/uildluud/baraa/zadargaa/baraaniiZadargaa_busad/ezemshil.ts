@@ -2,6 +2,7 @@
 import { savlagaanuudiinNegj, tooNiilber } from '#/goods_model/too';
 import type { Savlagaa, UldegdliinMur } from '#/goods_model/turul';
 import { khariltsagchiinButsaaltEsekh } from '#/goods_model/zadargaa/buleg';
+import { savlagaaniiTsuvralEsekh } from './butetsUurchlukh';
 import {
   murniiAdil,
   murOlokh,
@@ -34,6 +35,12 @@ export function khariltsagchiinUldegdelAvsan(
   return { ...odoo, tooTsugluulakh, jagsaalt: tooTsugluulakh };
 }
 
+/** The boxes that a customer holds of a package; null when there are none of it. */
+function savlagaaniiToo(savlagaa: Savlagaa, ezemshil: readonly UldegdliinMur[]): number | null {
+  const uuriin = ezemshil.filter((mur) => savlagaaniiTsuvralEsekh(savlagaa, mur));
+  return uuriin.length > 0 ? tooNiilber(uuriin, (mur) => mur.too) : null;
+}
+
 function ezemshliinMurnuud(
   { params, butets }: ZadargaaniiNukhtsul,
   savlagaanuud: readonly Savlagaa[],
@@ -41,8 +48,8 @@ function ezemshliinMurnuud(
 ): UldegdliinMur[] {
   if (butets?.mur === 'savlagaa')
     return savlagaanuud.flatMap((savlagaa) => {
-      const mur = ezemshil.find(({ savlagaaniiKhoch }) => savlagaaniiKhoch === savlagaa.khoch);
-      return mur ? { ...savlagaa, too: mur.too, uldegdel: mur.too, bolomjitUldegdel: mur.too } : [];
+      const too = savlagaaniiToo(savlagaa, ezemshil);
+      return too === null ? [] : { ...savlagaa, too, uldegdel: too, bolomjitUldegdel: too };
     });
   if (butets?.dotor !== 'savlagaanuud')
     return ezemshil.map((mur) => ({
@@ -58,10 +65,7 @@ function ezemshliinMurnuud(
     const uuriin = ezemshil.filter((mur) => (mur[talbar] ?? null) === tulkhuur);
     const murniiSavlagaanuud = savlagaanuud.map((savlagaa) => ({
       ...savlagaa,
-      too: tooNiilber(
-        uuriin.filter(({ savlagaaniiKhoch }) => savlagaaniiKhoch === savlagaa.khoch),
-        (mur) => mur.too,
-      ),
+      too: savlagaaniiToo(savlagaa, uuriin) ?? 0,
     }));
     const too = savlagaanuudiinNegj(murniiSavlagaanuud);
     return {

@@ -169,7 +169,8 @@ export async function uldegdelAvya(
           })
         : savlagaanuudAvya(nukhtsul));
   if (!uldegdelteiMedeelel) return false;
-  khariu({ uldegdelteiMedeelel });
+  // What lay under the rows of an earlier loading may be gone.
+  khariu({ uldegdelteiMedeelel, uldegdelteiMedeelelSavBaglaatai: [] });
   if (!butets.dotor) return true;
 
   const asuukh =

@@ -13,7 +13,7 @@ import type { ZadargaaniiMur } from '#/goods_rows/zadargaaniiMur/turul';
 import { IkhBieScrollFlatJagsaalt, WEMText } from '#/khuudas/bureldekhuunKheseg';
 import { Achaalal, UNSHIJ_CHADSANGUI } from '#/khuudas/bureldekhuunKheseg/jagsaalt/ikhBieScrollJagsaalt';
 import { UNGU, USEG, ZAI } from '#/khuudas/bureldekhuunKheseg/ungu';
-import type { ZadargaaniiNukhtsul, ZadargaaniiTuluv } from './durem';
+import { duussanMurnuudNemekh, type ZadargaaniiNukhtsul, type ZadargaaniiTuluv } from './durem';
 import type { useZadargaa } from './useZadargaa';
 
 type Zadargaa = ReturnType<typeof useZadargaa>;
@@ -22,14 +22,7 @@ type Mur =
   | { turul: 'baraa' | 'achaalal' }
   | { turul: 'text'; text: string; dotor?: boolean }
   | { turul: 'deed'; ugugdul: UldegdliinMur; index: number }
-  | {
-      turul: 'dotor';
-      ugugdul: UldegdliinMur;
-      index: number;
-      etsegUgugdul: UldegdliinMur;
-      /** The record that the balances hold of the row; absent until it has come. */
-      uldegdeltei?: UldegdliinMur;
-    };
+  | { turul: 'dotor'; ugugdul: UldegdliinMur; index: number; etsegUgugdul: UldegdliinMur };
 
 const OLDSONGUI = {
   savlagaa: 'Сав баглааны мэдээлэл олдсонгүй!',
@@ -47,6 +40,9 @@ function dotorkhUldegdel(
   return tuluv.uldegdelteiMedeelelSavBaglaatai?.find((each) => adil(each, mur));
 }
 
+const oruulsanSavlagaa = ({ tooTsugluulakh }: ZadargaaniiTuluv, savlagaa: UldegdliinMur) =>
+  tooTsugluulakh.find((mur) => findIndexNukhtsul_savBaglaa(mur, savlagaa));
+
 /** What lies under an open row: the packages of the goods, or the lots or serials that the balances tell of. */
 function dotorkhMurnuud(
   nukhtsul: ZadargaaniiNukhtsul,
@@ -55,36 +51,26 @@ function dotorkhMurnuud(
   achaallaj: boolean,
 ): Mur[] {
   const dotor = nukhtsul.butets!.dotor!;
+  const { ajillakhGorim } = nukhtsul.params;
   const uldegdeltei = dotorkhUldegdel(nukhtsul, tuluv, etsegUgugdul);
-  if (dotor === 'savlagaanuud')
-    return tuluv.savlagaanuud.map((ugugdul, index) => ({
-      turul: 'dotor',
-      ugugdul,
-      index,
-      etsegUgugdul,
-      uldegdeltei,
-    }));
-  const murnuud: UldegdliinMur[] | null | undefined = uldegdeltei?.[dotor];
-  if (murnuud?.length)
-    return murnuud.map((ugugdul, index) => ({
-      turul: 'dotor',
-      ugugdul,
-      index,
-      etsegUgugdul,
-      uldegdeltei: ugugdul,
-    }));
-  if (!uldegdeltei) return achaallaj ? [{ turul: 'achaalal' }] : [];
-  const zadgai = nukhtsul.params.ajillakhGorim === 'baraa_savBaglaaTsuvraltai' && zadgaiEsekh(etsegUgugdul);
+  if (dotor !== 'savlagaanuud' && !uldegdeltei && achaallaj) return [{ turul: 'achaalal' }];
+  const murnuud: UldegdliinMur[] =
+    dotor === 'savlagaanuud'
+      ? tuluv.savlagaanuud
+      : duussanMurnuudNemekh(
+          uldegdeltei?.[dotor] ?? [],
+          oruulsanSavlagaa(tuluv, etsegUgugdul)?.[dotor] ?? [],
+          ajillakhGorim,
+        );
+  if (murnuud.length > 0 || !uldegdeltei)
+    return murnuud.map((ugugdul, index) => ({ turul: 'dotor', ugugdul, index, etsegUgugdul }));
+  const zadgai = ajillakhGorim === 'baraa_savBaglaaTsuvraltai' && zadgaiEsekh(etsegUgugdul);
   return [{ turul: 'text', text: zadgai ? 'Задгай -д цуврал бүртгэхгүй' : OLDSONGUI.tsuvral, dotor: true }];
 }
 
 /** Red until the package and what lies under it count the same. */
-function dotorkhKhuree(
-  { tooTsugluulakh }: ZadargaaniiTuluv,
-  nukhtsul: ZadargaaniiNukhtsul,
-  etseg: UldegdliinMur,
-) {
-  const savlagaa = tooTsugluulakh.find((mur) => findIndexNukhtsul_savBaglaa(mur, etseg));
+function dotorkhKhuree(tuluv: ZadargaaniiTuluv, nukhtsul: ZadargaaniiNukhtsul, etseg: UldegdliinMur) {
+  const savlagaa = oruulsanSavlagaa(tuluv, etseg);
   const dotor = nukhtsul.butets?.dotor;
   if (!savlagaa || !dotor || dotor === 'savlagaanuud') return null;
   const murnuud: UldegdliinMur[] = savlagaa[dotor] ?? [];
@@ -188,10 +174,11 @@ export function ZadargaaniiMurnuud({ zadargaa }: { zadargaa: Zadargaa }) {
     return savlagaa({ ...mur, uldegdelIreegui });
   }
 
-  function dotorMur({ ugugdul, index, etsegUgugdul, uldegdeltei }: Extract<Mur, { turul: 'dotor' }>) {
+  function dotorMur({ ugugdul, index, etsegUgugdul }: Extract<Mur, { turul: 'dotor' }>) {
     const mur = { ugugdul, index, etsegUgugdul, turuliinKhoch };
     if (butets?.dotor !== 'savlagaanuud')
       return mushgult({ ...mur, khevShinj: dotorkhKhuree(tuluv, nukhtsul, etsegUgugdul) });
+    const uldegdeltei = dotorkhUldegdel(nukhtsul, tuluv, etsegUgugdul);
     return savlagaa({
       ...mur,
       uldegdeltei: uldegdeltei?.savlagaanuud?.find((each) => findIndexNukhtsul_savBaglaa(each, ugugdul)),
