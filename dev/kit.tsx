@@ -10,10 +10,16 @@ import BaraandShaltgaanSongokh from '#/khuudas/danKhuudas/uildluud/baraa/shaltga
 import UramshuulsanBaraa from '#/khuudas/danKhuudas/uildluud/baraa/uramshuulsanBaraa';
 import UramshuulsanBaraaNyarav from '#/khuudas/danKhuudas/uildluud/baraa/uramshuulsanBaraa_nyarav';
 import UramshuulsanBaraaTugeegch from '#/khuudas/danKhuudas/uildluud/baraa/uramshuulsanBaraa_tugeegch';
+import BaraaniiKhusnegtenZadargaa from '#/khuudas/danKhuudas/uildluud/baraa/zadargaa/baraaniiKhusnegtenZadargaa';
+import BaraaniiZadargaa from '#/khuudas/danKhuudas/uildluud/baraa/zadargaa/baraaniiZadargaa';
 import BaraaniiZadargaaAguulakh from '#/khuudas/danKhuudas/uildluud/baraa/zadargaa/baraaniiZadargaa_aguulakh';
 import BaraaniiZadargaaBusad from '#/khuudas/danKhuudas/uildluud/baraa/zadargaa/baraaniiZadargaa_busad';
 import DuusakhKhugatsaaSavBaglaatai from '#/khuudas/danKhuudas/uildluud/baraa/zadargaa/baraaniiZadargaa_duusakhKhugatsaaSavBaglaatai';
+import ShaltgaantaiZadargaa from '#/khuudas/danKhuudas/uildluud/baraa/zadargaa/baraaniiZadargaa_shaltgaantai';
 import BaraaniiZadargaaUndsen from '#/khuudas/danKhuudas/uildluud/baraa/zadargaa/baraaniiZadargaa_undsen';
+import ButsaasanTooZadlakh from '#/khuudas/danKhuudas/uildluud/baraa/zadargaa/baraaniiZadargaa_undsenBaraandaaUtgatai';
+import AsuudagZadargaa from '#/khuudas/danKhuudas/uildluud/baraa/zadargaa/baraaniiZadargaa_undsenKhuuchin';
+import SavBaglaaZadlajZadgaidShiljuulekh from '#/khuudas/danKhuudas/uildluud/baraa/zadargaa/savBaglaaZadlajZadgaidShiljuulekh';
 import SongosonSavlagaagZadlakh from '#/khuudas/danKhuudas/uildluud/baraa/zadargaa/songosonSavlagaagZadlakh';
 import MatritsSongokh from '#/khuudas/danKhuudas/uildluud/burtgel/matritsSongokh';
 import { DavkhragaBair } from '#/platform/davkhraga';
@@ -26,7 +32,7 @@ import Breakdowns from './kit/breakdowns';
 import Buttons from './kit/buttons';
 import Cards from './kit/cards';
 import Dialogs from './kit/dialogs';
-import DocumentLines from './kit/documentLines';
+import DocumentLines, { ASKING_BREAKDOWN } from './kit/documentLines';
 import Fields from './kit/fields';
 import GoodsRows from './kit/goodsRows';
 import Headers from './kit/headers';
@@ -79,6 +85,12 @@ const SCREENS = {
   [APPZAM.UILDLUUD.BaraaniiZadargaa_busad]: BaraaniiZadargaaBusad,
   [APPZAM.UILDLUUD.BaraaniiZadargaa_aguulakh]: BaraaniiZadargaaAguulakh,
   [APPZAM.UILDLUUD.SongosonSavlagaagZadlakh]: SongosonSavlagaagZadlakh,
+  [APPZAM.UILDLUUD.SavBaglaaZadlajZadgaidShiljuulekh]: SavBaglaaZadlajZadgaidShiljuulekh,
+  [APPZAM.UILDLUUD.BaraaniiZadargaa_undsenBaraandaaUtgatai]: ButsaasanTooZadlakh,
+  [APPZAM.UILDLUUD.BaraaniiZadargaa_shaltgaantai]: ShaltgaantaiZadargaa,
+  [APPZAM.UILDLUUD.baraaniiZadargaa]: BaraaniiZadargaa,
+  [APPZAM.UILDLUUD.BaraaniiKhusnegtenZadargaa]: BaraaniiKhusnegtenZadargaa,
+  [ASKING_BREAKDOWN]: AsuudagZadargaa,
   [APPZAM.UILDLUUD.KhyamdarsanBaraa]: KhyamdarsanBaraa,
   [APPZAM.UILDLUUD.MatritsSongokh]: MatritsSongokh,
   [APPZAM.UILDLUUD.UramshuulsanBaraa_nyarav]: UramshuulsanBaraaNyarav,

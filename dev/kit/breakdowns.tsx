@@ -14,6 +14,7 @@ import { type Goods, goods } from '../../practice/data/goods';
 import { goodsRow } from '../../practice/data/goodsRow';
 import { heldByCustomer, holdingsOf, piecesIn } from '../../practice/data/stock';
 import { logIn } from '../logIn';
+import { OtherBreakdowns } from './otherBreakdowns';
 import { Specimen } from './specimen';
 
 const WAREHOUSE = 'Төв агуулах';
@@ -159,6 +160,7 @@ export default function Breakdowns() {
         <Tovch tovchniiNer="Order over warehouses" tovchDarakh={warehouses} />
       </Specimen>
       <WEMText text={lines.map(({ baarKodniiKhoch, too }) => `${baarKodniiKhoch}: ${too}`).join('\n')} />
+      <OtherBreakdowns />
     </>
   );
 }

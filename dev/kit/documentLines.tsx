@@ -4,8 +4,9 @@ import { barimtiinTalbaruudAvya } from '#/goods_model/barimtiinTalbaruud';
 import type { BarimtiinZadargaaParams } from '#/goods_model/khuudasNeekh';
 import type { Baraa, BaraaniiTurul, Savlagaa, Shaltgaan, TuruliinKhoch } from '#/goods_model/turul';
 import { Tovch, WEMText } from '#/khuudas/bureldekhuunKheseg';
+import type { AsuudagZadargaaParams } from '#/khuudas/danKhuudas/uildluud/baraa/zadargaa/baraaniiZadargaa_undsenKhuuchin';
 import { APPZAM } from '#/server_client/appzam';
-import { butsakh, neekh } from '#/server_client/khudulguun';
+import { butsakh, neekh, utgaarIrsenZamiigNeekh } from '#/server_client/khudulguun';
 import { tuluvUgukh } from '#/server_client/tuluv';
 import { type Goods, goods } from '../../practice/data/goods';
 import { lineOf } from '../../practice/data/sampleDocuments';
@@ -13,6 +14,8 @@ import { holdingsOf, piecesIn } from '../../practice/data/stock';
 import { logIn } from '../logIn';
 import { Specimen } from './specimen';
 
+/** It has no route in the app. */
+export const ASKING_BREAKDOWN = 'askingBreakdown';
 const WAREHOUSE = 'Төв агуулах';
 
 const DOCUMENTS: TuruliinKhoch[] = [
@@ -43,6 +46,7 @@ const KINDS: Partial<Record<BaraaniiTurul, (each: Goods) => boolean>> = {
 /** Breaks down a line of any document as its processing does. */
 export default function DocumentLines() {
   const [document, setDocument] = useState<TuruliinKhoch>('ZakhialgiinBorluulaltiinToo');
+  const [asking, setAsking] = useState(false);
   const [message, setMessage] = useState('');
   const [lines, setLines] = useState<Baraa[]>([]);
   const current = useRef(lines);
@@ -71,16 +75,29 @@ export default function DocumentLines() {
     const each = goods.find((g) => are(g) && held(g) >= 30) ?? goods.find((g) => are(g) && held(g) > 0)!;
     const old = current.current.find(({ baarKodniiKhoch }) => baarKodniiKhoch === each.barcode);
     const line = old ?? (lineOf(each, WAREHOUSE, Math.min(30, held(each))) as Baraa);
-    neekh(APPZAM.UILDLUUD.BaraaniiZadargaa_undsen, {
+    const params = {
       sergeekh: new Date(),
       ajillakhGorim: kind,
-      damjuulakhUtga: { songogdsonBaraa: line },
-      etsegIndex: 0,
-      uurchlultteiBaraanuud: [line],
+      damjuulakhUtga: {
+        songogdsonBaraa: line,
+        barimt: { barimtiinTurul: null, aguulakhiinKhoch: WAREHOUSE },
+      },
       setuurchlultteiBaraanuud: setLines,
       shaltgaanKhadgalakh,
       turuliinKhoch: document,
-    });
+    };
+    if (!asking)
+      return neekh(APPZAM.UILDLUUD.BaraaniiZadargaa_undsen, {
+        ...params,
+        etsegIndex: 0,
+        uurchlultteiBaraanuud: [line],
+      });
+    utgaarIrsenZamiigNeekh(ASKING_BREAKDOWN, {
+      ...params,
+      uurchlultteiBaraanuud: current.current,
+      etsegJagsaalt: line,
+      findIndexNukhtsul: (a: Baraa, b: Baraa) => a.baarKodniiKhoch === b.baarKodniiKhoch,
+    } satisfies AsuudagZadargaaParams);
   }
 
   return (
@@ -95,6 +112,10 @@ export default function DocumentLines() {
             style={{ paddingVertical: 3 }}
           />
         ))}
+        <Tovch
+          tovchniiNer={`${asking ? '✓ ' : ''}asks for its balances itself`}
+          tovchDarakh={() => setAsking(!asking)}
+        />
         {Object.entries(KINDS).map(([kind, are]) => (
           <Tovch
             key={kind}

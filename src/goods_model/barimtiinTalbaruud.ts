@@ -103,3 +103,18 @@ export function barimtiinTalbaruudAvya(
     return ORON_NUTGIIN_AVAKH;
   return TALBARUUD[turuliinKhoch as TuruliinKhoch] ?? GARGAKH;
 }
+
+/** Where the breakdown that asks for its balances itself sees a document otherwise. */
+const ASUUDAG_ZADARGAANII_TALBARUUD: { readonly [K in TuruliinKhoch]?: Partial<BarimtiinTalbaruud> } = {
+  TugeegchiinAguulakhiinToo: { uldegdel: 'avakhToo' },
+  OronNutgiinKhurgeltAvakh: { uldegdel: 'uldegdel', avakhEsekh: false },
+  OronNutgiinKhurgeltGargakh: { uldegdel: 'uldegdel', avakhEsekh: false },
+  KhurgeltiinBorluulaltAvakh: { gorim: 'kheviin' },
+  KhurgeltiinBorluulaltUgukh: { gorim: 'kheviin' },
+  ShiljiltKhudulguunGargakh: { khyazgaar: 'zakhialsanToo' },
+};
+
+export const asuudagZadargaaniiTalbaruudAvya: typeof barimtiinTalbaruudAvya = (turuliinKhoch, barimt) => ({
+  ...barimtiinTalbaruudAvya(turuliinKhoch, barimt),
+  ...ASUUDAG_ZADARGAANII_TALBARUUD[turuliinKhoch as TuruliinKhoch],
+});

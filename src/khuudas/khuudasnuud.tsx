@@ -67,6 +67,13 @@ export const KHUUDASNUUD: { readonly [Z in Zam]?: Achaalagch<Z> } = {
     import('./danKhuudas/uildluud/baraa/zadargaa/baraaniiZadargaa_aguulakh'),
   [APPZAM.UILDLUUD.SavBaglaaZadlajZadgaidShiljuulekh]: () =>
     import('./danKhuudas/uildluud/baraa/zadargaa/savBaglaaZadlajZadgaidShiljuulekh'),
+  [APPZAM.UILDLUUD.BaraaniiZadargaa_undsenBaraandaaUtgatai]: () =>
+    import('./danKhuudas/uildluud/baraa/zadargaa/baraaniiZadargaa_undsenBaraandaaUtgatai'),
+  [APPZAM.UILDLUUD.BaraaniiZadargaa_shaltgaantai]: () =>
+    import('./danKhuudas/uildluud/baraa/zadargaa/baraaniiZadargaa_shaltgaantai'),
+  [APPZAM.UILDLUUD.baraaniiZadargaa]: () => import('./danKhuudas/uildluud/baraa/zadargaa/baraaniiZadargaa'),
+  [APPZAM.UILDLUUD.BaraaniiKhusnegtenZadargaa]: () =>
+    import('./danKhuudas/uildluud/baraa/zadargaa/baraaniiKhusnegtenZadargaa'),
   [APPZAM.UILDLUUD.SongosonSavlagaagZadlakh]: () =>
     import('./danKhuudas/uildluud/baraa/zadargaa/songosonSavlagaagZadlakh'),
   [APPZAM.UILDLUUD.BurtgelEkhlekh]: () => import('./danKhuudas/uildluud/burtgel/burtgelEkhlekh'),

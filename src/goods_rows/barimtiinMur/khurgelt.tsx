@@ -3,7 +3,14 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { baraaniiTurulAvakh } from '#/goods_model/baraaniiTurul';
 import { tegEsekh, tooBolgokh } from '#/goods_model/too';
-import type { Baraa, KhugatsaataiMushgult, Savlagaa, Too } from '#/goods_model/turul';
+import type {
+  Baraa,
+  BarimtiinToonuud,
+  KhugatsaataiMushgult,
+  Savlagaa,
+  Too,
+  ZakhialgaUramshuulliinToonuud,
+} from '#/goods_model/turul';
 import { WEMText } from '#/khuudas/bureldekhuunKheseg';
 import { BULAN, UNGU, USEG, ZAI } from '#/khuudas/bureldekhuunKheseg/ungu';
 import { MuriinZurag } from '#/zurag/muriinZurag';
@@ -40,7 +47,16 @@ function TooniiTemdeg({ garchig, too, uurchlugdsunToo, ungu, ar }: TooniiTemdegP
   );
 }
 
-function ZakhialsanUramshuulsan({ baraa, uurchlugdsun }: { baraa: Baraa; uurchlugdsun?: Baraa }) {
+type Toonuud = ZakhialgaUramshuulliinToonuud & Pick<BarimtiinToonuud, 'zakhialsanToo'>;
+
+/** What was ordered and given as a gift, of a line or of one package or band, and what has become of it. */
+export function ZakhialsanUramshuulsan({
+  baraa,
+  uurchlugdsun,
+}: {
+  baraa: Toonuud;
+  uurchlugdsun?: Toonuud | null;
+}) {
   const { uurchlugdsunZakhialgiinToo, uurchlugdsunUramshuulliinToo } = uurchlugdsun ?? baraa;
   return (
     <View style={styles.temdeguud}>

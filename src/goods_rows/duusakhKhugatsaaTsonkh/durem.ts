@@ -16,6 +16,11 @@ import { tsugluulsanMurOlokh } from '../baraaniiTsonkh/durem';
 export const kheviinMushgultEsekh = ({ duusakhKhugatsaa }: KhugatsaataiMushgult): boolean =>
   tooBolgokh(duusakhKhugatsaa) === KHEVIIN_MUSHGULT;
 
+export const mushgultiinNer = (mushgult: KhugatsaataiMushgult): string =>
+  kheviinMushgultEsekh(mushgult)
+    ? 'Хэвийн'
+    : `${mushgult.ekhlekhKhugatsaa} - ${mushgult.duusakhKhugatsaa} хоногт ${mushgult.khuvi ?? 0}%`;
+
 /** A band without a balance has no stock. */
 export const mushgultiinUldegdelOlokh = (
   mushgult: KhugatsaataiMushgult,

@@ -4,6 +4,8 @@ import { KhureeKhooson, WEMText } from '#/khuudas/bureldekhuunKheseg';
 interface KhulKhesegProps {
   /** The decided quantity; hidden when absent. */
   shiidverlekhToo?: number | null;
+  /** What the decided quantity is called. */
+  shiidverlekhGarchig?: string;
   /** The allocated quantity: green when it is right, red when it is too much. */
   khuvaarilsanToo: number;
   /** What the allocated quantity is called. */
@@ -16,6 +18,7 @@ interface KhulKhesegProps {
 /** How much of a quantity is allocated so far. */
 export function KhulKhesegShiidverlekhKhuvaarulakhTooZagvar({
   shiidverlekhToo,
+  shiidverlekhGarchig = 'Шийдвэрлэх',
   khuvaarilsanToo,
   garchig = 'Хуваарилсан',
   zorilgoToo = shiidverlekhToo,
@@ -25,7 +28,7 @@ export function KhulKhesegShiidverlekhKhuvaarulakhTooZagvar({
     <KhureeKhooson style={[styles.khuree, khairtsagKhevShinj]}>
       {shiidverlekhToo != null && (
         <View style={styles.khagas}>
-          <WEMText text={`Шийдвэрлэх: ${shiidverlekhToo}`} />
+          <WEMText text={`${shiidverlekhGarchig}: ${shiidverlekhToo}`} />
         </View>
       )}
       <View style={styles.khagas}>

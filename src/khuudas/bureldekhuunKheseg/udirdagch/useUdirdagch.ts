@@ -30,7 +30,7 @@ export interface UdirdagchiinDurem {
   talbariinTugsguldAjillakhFunc?: () => void;
   /** Tells which record of the list is the one edited; by default the one with the same `ner`. */
   nemeltNukhtsul?: NemeltNukhtsul;
-  /** "Amjiltgui" refuses a typed or chosen value. */
+  /** "Amjiltgui" refuses a typed or chosen value; without a text nothing is said. */
   nemeltShalguur?: (talbar: Talbar, utga: TalbariinUtga) => ShalguuriinUrDun;
   /** True for the fields that moves pass over; the form starts at the first other one. */
   shiljikhShalguur?: ShiljikhShalguur;
@@ -125,7 +125,7 @@ export function useUdirdagch(durem: UdirdagchiinDurem) {
     const { tuluv, ankhaaruulgaGarchig, ankhaaruulgaTailbar } =
       nemeltShalguur?.(talbar, utga).shalguuriinUrDun ?? {};
     if (tuluv === 'Amjiltgui') {
-      sonorduulgaKharuulakh(ankhaaruulgaGarchig ?? '', ankhaaruulgaTailbar ?? '');
+      if (ankhaaruulgaTailbar) sonorduulgaKharuulakh(ankhaaruulgaGarchig ?? '', ankhaaruulgaTailbar);
       return false;
     }
     utgaSolikh(talbaruud, talbar, utga, durem.nemeltNukhtsul);

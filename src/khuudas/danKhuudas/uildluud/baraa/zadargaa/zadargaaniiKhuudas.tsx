@@ -18,6 +18,7 @@ interface ZadargaaniiKhuudasProps {
   tooniiNer?: string;
   /** What the total must come to; shown beside it. */
   shiidverlekhToo?: number | null;
+  shiidverlekhTooniiNer?: string;
   /** What the total should come to, without being shown. */
   zorilgoToo?: number | null;
   /** Without it there is no "Хадгалах". */
@@ -36,6 +37,7 @@ export function ZadargaaniiKhuudas({
   niitToo,
   tooniiNer = 'Нийт тоо',
   shiidverlekhToo,
+  shiidverlekhTooniiNer,
   zorilgoToo,
   khadgalakh,
   doodTovch,
@@ -65,6 +67,7 @@ export function ZadargaaniiKhuudas({
           garchig={tooniiNer}
           khuvaarilsanToo={niitToo}
           shiidverlekhToo={shiidverlekhToo}
+          shiidverlekhGarchig={shiidverlekhTooniiNer}
           zorilgoToo={zorilgoToo ?? shiidverlekhToo}
           khairtsagKhevShinj={{ paddingVertical: ZAI.x1 }}
         />

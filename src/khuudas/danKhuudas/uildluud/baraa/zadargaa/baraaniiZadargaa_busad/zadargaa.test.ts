@@ -158,6 +158,9 @@ describe('balances that come late', () => {
       { duusakhOgnoo: '2099-01-01', too: 24, uldegdel: 24, savlagaanuud: [{ too: 2 }, { too: 0 }] },
     ]);
     expect(butsaakh('duusakhKhugatsaa', [mushgult('2099-01-01', 0, 5)])).toMatchObject([{ too: 5 }]);
+    // Boxes of another size are another package.
+    const jijig = { savlagaaniiKhoch: 'H', khairtsganDakhiToo: 6, too: 4 };
+    expect(butsaakh('savBaglaa', [...ezemshil, ...ezemshil, jijig])).toMatchObject([{ khoch: 'H', too: 4 }]);
     expect(butsaakh('baraa_tsuvral', [{ tsuvral: 'N', too: 1 }])).toMatchObject([
       { too: 0, bolomjitUldegdel: 1 },
     ]);

@@ -6,7 +6,7 @@ import { bichsenTooniiUtga } from '#/goods_model/zadargaa/too';
 import { zadgaiEsekh } from '#/goods_model/zadargaa/uldegdel';
 import { IREEGUI_UTGA } from '#/goods_rows/baraaniiTsonkh/durem';
 import { SongogdsonBaraaniiMedeelel } from '#/goods_rows/baraaniiTsonkh/songogdsonBaraaniiMedeelel';
-import { kheviinMushgultEsekh, mushgultiinUldegdelOlokh } from '#/goods_rows/duusakhKhugatsaaTsonkh/durem';
+import { mushgultiinNer, mushgultiinUldegdelOlokh } from '#/goods_rows/duusakhKhugatsaaTsonkh/durem';
 import { SanalBolgokhTooAvakhZagvar, UldegdelOruulakhSanuulga } from '#/goods_rows/sanalBolgokhToo';
 import { useSanalBolgokhToo } from '#/goods_rows/sanalBolgokhToo/useSanalBolgokhToo';
 import { ZadargaaniiMuriinKhuree } from '#/goods_rows/zadargaaniiMur/muriinKhuree';
@@ -117,10 +117,7 @@ export default function DuusakhKhugatsaaSavBaglaatai({
   }
 
   function mushgultiinMur(mushgult: BaraaniiMushgult, index: number) {
-    const { ekhlekhKhugatsaa, duusakhKhugatsaa, khuvi } = mushgult;
-    const ner = kheviinMushgultEsekh(mushgult)
-      ? 'Хэвийн'
-      : `${ekhlekhKhugatsaa} - ${duusakhKhugatsaa} хоногт ${khuvi ?? 0}%`;
+    const ner = mushgultiinNer(mushgult);
     const uldegdel = mushgultiinUldegdelOlokh(mushgult, uldegdluud.mushgultuud);
     return (
       <ZadargaaniiMuriinKhuree

@@ -26,6 +26,8 @@ export interface Nukhtsul {
   talbaruud: BarimtiinTalbaruud;
   /** The field of the line that holds the breakdown; "" when its kind has none. */
   zadargaaniiTalbar: ReturnType<typeof baraaniiTuruluurZadargaaTalbarAvya>;
+  /** The eye hides packages that were not ordered, in place of those out of stock. */
+  zakhialgaarShuukhEsekh?: true;
 }
 
 type Murnuud = readonly UldegdliinMur[];
@@ -124,13 +126,13 @@ export function murnuudShuukh(
   jagsaalt: UldegdliinMur[],
   shuukhEsekh: boolean,
 ): UldegdliinMur[] {
-  const { talbaruud, zadargaaniiTalbar } = nukhtsul;
+  const { talbaruud, zadargaaniiTalbar, zakhialgaarShuukhEsekh } = nukhtsul;
   if (!shuukhEsekh || !(talbaruud.shuukhEsekh || bulegteiEsekh(nukhtsul, jagsaalt))) return jagsaalt;
-  return jagsaalt.filter((mur) =>
-    zadargaaniiTalbar === 'savlagaanuud'
-      ? (savlagaaniiUldegdel(nukhtsul, mur) ?? 0) > 0 || uldegdeldNemekhTooShalgakh(mur) > 0
-      : tooBolgokh(mur[talbaruud.uldegdel]) > 0,
-  );
+  return jagsaalt.filter((mur) => {
+    if (zadargaaniiTalbar !== 'savlagaanuud') return tooBolgokh(mur[talbaruud.uldegdel]) > 0;
+    if (zakhialgaarShuukhEsekh) return tooBolgokh(mur[talbaruud.tuluvlusun]) > 0;
+    return (savlagaaniiUldegdel(nukhtsul, mur) ?? 0) > 0 || uldegdeldNemekhTooShalgakh(mur) > 0;
+  });
 }
 
 export function savlagaaTugjeeteiEsekh(nukhtsul: Nukhtsul, savlagaa: Savlagaa): boolean {

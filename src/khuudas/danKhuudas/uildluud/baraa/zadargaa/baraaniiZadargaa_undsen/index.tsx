@@ -1,23 +1,8 @@
-import { useRef, useState } from 'react';
-import { View } from 'react-native';
-import { type BarimtiinZadargaaParams, baraandShaltgaanSongokhBeldets } from '#/goods_model/khuudasNeekh';
-import { tooBolgokh } from '#/goods_model/too';
-import type { UldegdliinMur } from '#/goods_model/turul';
-import { Tovch } from '#/khuudas/bureldekhuunKheseg';
-import { SoligddogIconFunc } from '#/khuudas/bureldekhuunKheseg/songolt';
-import { butsakh, type KhuudasProps, neekh } from '#/server_client/khudulguun';
-import { sonorduulgaKharuulakh } from '#/server_client/tuluv';
-import { ZadargaaniiKhuudas } from '../zadargaaniiKhuudas';
-import {
-  baraanaasZadargaagAvya,
-  khuvaarilsanTooAvya,
-  murnuudShuukh,
-  nukhtsulAvya,
-  uldegdelShalgakhguiEsekh,
-} from './durem';
-import { baraandUurchlultOruulakh, khadgalakhTatgalzal, teglejBolokhEsekh } from './khadgalakh';
-import { Murnuud } from './murnuud';
-import { type TooniiUr, tooUurchlukh_mur, tooUurchlukh_savBaglaa } from './too';
+import { useState } from 'react';
+import type { BarimtiinZadargaaParams } from '#/goods_model/khuudasNeekh';
+import type { KhuudasProps } from '#/server_client/khudulguun';
+import { baraanaasZadargaagAvya, nukhtsulAvya } from './durem';
+import { MuriinZadargaa } from './muriinZadargaa';
 
 /** Says which packages, lots and serials the quantity of a document line is made of. */
 export default function BaraaniiZadargaaUndsen({
@@ -28,99 +13,20 @@ export default function BaraaniiZadargaaUndsen({
 }
 
 function Zadargaa({ params }: { params: BarimtiinZadargaaParams }) {
-  const { etsegIndex, uurchlultteiBaraanuud, turuliinKhoch } = params;
+  const { etsegIndex, uurchlultteiBaraanuud } = params;
   const [nukhtsul] = useState(() => nukhtsulAvya(params));
-  const [jagsaalt, setJagsaalt] = useState(() => baraanaasZadargaagAvya(nukhtsul));
-  // A row may report before the last change is drawn.
-  const odoo = useRef(jagsaalt);
-  const [shuukhEsekh, setShuukhEsekh] = useState(!uldegdelShalgakhguiEsekh(nukhtsul));
-  const khaagdsan = useRef(false);
+  const [jagsaalt] = useState(() => baraanaasZadargaagAvya(nukhtsul));
   const etsegBaraa = uurchlultteiBaraanuud[etsegIndex];
-  const { talbaruud, ajillakhGorim } = nukhtsul;
-
-  function khaakh() {
-    if (khaagdsan.current) return;
-    khaagdsan.current = true;
-    butsakh();
-  }
-  function setjagsaalt(shine: UldegdliinMur[]) {
-    odoo.current = shine;
-    setJagsaalt(shine);
-  }
-  function tooAvsan(ur: TooniiUr) {
-    if (!ur) return;
-    if ('tatgalzal' in ur) sonorduulgaKharuulakh('Анхаар', ur.tatgalzal);
-    else setjagsaalt(ur.jagsaalt);
-  }
-
-  function khadgalya() {
-    const tatgalzal = khadgalakhTatgalzal(nukhtsul, odoo.current);
-    if (tatgalzal) sonorduulgaKharuulakh('Хадгалах боломжгүй', tatgalzal);
-    else uurchlultOruulya(odoo.current);
-  }
-  function uurchlultOruulya(shine: UldegdliinMur[] | null) {
-    if (khaagdsan.current || !etsegBaraa) return;
-    const { utguud, shaltgaantaiEsekh } = baraandUurchlultOruulakh(nukhtsul, etsegBaraa, shine);
-    if (shaltgaantaiEsekh)
-      // The caller's line changes with the reasons, not before: the callback then closes this screen too.
-      return baraandShaltgaanSongokhBeldets({
-        baraa: { ...etsegBaraa, ...utguud },
-        navigation: neekh,
-        shaltgaanKhadgalakh: params.shaltgaanKhadgalakh,
-        uildliinDaraaButsakh: true,
-        uldegdelteiMedeelel: shine,
-        ajillakhGorim,
-        turuliinKhoch,
-      });
-    Object.assign(etsegBaraa, utguud);
-    params.setuurchlultteiBaraanuud([...uurchlultteiBaraanuud]);
-    khaakh();
-  }
-
-  const mushgultEsekh = ajillakhGorim === 'baraa_duusakhOgnoo';
   return (
-    <ZadargaaniiKhuudas
-      tolgoi={
-        <View style={{ alignItems: 'flex-end' }}>
-          <SoligddogIconFunc
-            idevkhteiTuluv={shuukhEsekh}
-            tuluvSolikh={() => setShuukhEsekh(!shuukhEsekh)}
-            garchig={mushgultEsekh ? 'үлд.тэй' : 'зах.тоо'}
-            garchig_0_kharuulakh
-            garchigKhemjee={10}
-            iconKhemjee={20}
-          />
-        </View>
-      }
-      butsakh={khaakh}
-      tooniiNer="Хуваарилсан"
-      niitToo={khuvaarilsanTooAvya(nukhtsul, jagsaalt)}
-      shiidverlekhToo={tooBolgokh(nukhtsul.baraa[talbaruud.tuluvlusun])}
-      khadgalakh={
-        jagsaalt.length > 0 && turuliinKhoch !== 'ShiljuuljAvakh' && talbaruud.gorim !== 'kharakh'
-          ? khadgalya
-          : null
-      }
-      doodTovch={
-        teglejBolokhEsekh(nukhtsul, jagsaalt, etsegBaraa) && (
-          <Tovch
-            tovchniiNer="Захиалгын тоог 0 болгох"
-            tovchDarakh={() => uurchlultOruulya(null)}
-            tovchniiKhevShinj={{ backgroundColor: '#f4d2d1' }}
-          />
-        )
-      }
-    >
-      <Murnuud
-        nukhtsul={nukhtsul}
-        jagsaalt={jagsaalt}
-        shuusen={murnuudShuukh(nukhtsul, jagsaalt, shuukhEsekh)}
-        setjagsaalt={setjagsaalt}
-        savlagaaniiToo={(savlagaa, text) =>
-          tooAvsan(tooUurchlukh_savBaglaa(nukhtsul, odoo.current, savlagaa, text))
-        }
-        muriinToo={(mur, etseg, text) => tooAvsan(tooUurchlukh_mur(nukhtsul, odoo.current, mur, etseg, text))}
-      />
-    </ZadargaaniiKhuudas>
+    <MuriinZadargaa
+      nukhtsul={nukhtsul}
+      ekhniiJagsaalt={jagsaalt}
+      etsegBaraa={etsegBaraa}
+      shaltgaanKhadgalakh={params.shaltgaanKhadgalakh}
+      khadgalakh={(utguud) => {
+        Object.assign(etsegBaraa!, utguud);
+        params.setuurchlultteiBaraanuud([...uurchlultteiBaraanuud]);
+      }}
+    />
   );
 }
