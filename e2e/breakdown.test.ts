@@ -1,8 +1,9 @@
 import type { Page } from '@playwright/test';
+import { customers } from '../practice/data/customers';
 import { goods } from '../practice/data/goods';
-import { dayFromToday, holdingsOf, packagesIn } from '../practice/data/stock';
+import { dayFromToday, heldByCustomer, holdingsOf, packagesIn, piecesIn } from '../practice/data/stock';
 import { find, goodsThat } from './goods';
-import { expect, startOperation, test } from './support';
+import { expect, startOperation, test, visitTest } from './support';
 
 async function begin(page: Page, operation: string) {
   await startOperation(page, operation);
@@ -148,3 +149,51 @@ test('a band of goods that expire soon is split over its lots', async ({ page, l
   await page.getByText('ҮРГЭЛЖЛҮҮЛЭХ', { exact: true }).click();
   await expect(page.getByText(/^САГС/)).toContainText((2 * banded.price).toLocaleString('en'));
 });
+
+const held = (each: (typeof goods)[number]) => piecesIn(heldByCustomer(each, customers[0]!.code));
+const returned = goods.find(
+  (each) => each.tracking === 'expiry' && !each.banded && each.boxes === 'stocked' && held(each) > 0,
+)!;
+
+visitTest(
+  'a sales representative orders over bands and packages, and takes a return with its reasons',
+  async ({ page, login }) => {
+    const start = async (operation: string) => {
+      await login('KhudaldaaniiTuluulugch');
+      for (const choice of ['visit', `> ${operation}`]) await page.getByText(choice, { exact: true }).tap();
+    };
+    const giveReason = async () => {
+      await visible(page, /^Үлдсэнийг өгөх: /)
+        .first()
+        .tap();
+      await save(page);
+    };
+    const cart = page.getByText(/^САГС/).filter({ visible: true });
+    const box = banded.packages[0]!;
+
+    await start('Захиалга авах');
+    await (await find(page, banded)).tap();
+    // Nothing is ordered before the customer's own stock is known.
+    await visible(page, 'Харилцагчийн үлдэгдэл').fill('5');
+    await page.keyboard.press('Enter');
+    await expect(page.getByText('ЭХЛЭЭД ҮЛДЭГДЭЛ ОРУУЛНА УУ!')).toBeHidden();
+    await page.getByText('Хэвийн', { exact: true }).tap();
+    await visible(page, `Тоо ${box.name}`).fill('1');
+    await visible(page, 'Тоо Задгай').fill('2');
+    await expect(page.getByText(`Нийт тоо: ${box.size + 2}`)).toBeVisible();
+    await save(page);
+    await giveReason();
+    await expect(cart).toContainText(((box.size + 2) * banded.price).toLocaleString('en'));
+
+    await start('Буцаалтын хүсэлт авах');
+    await (await find(page, returned)).tap();
+    await expect(page.getByText(`Нийт тоо: ${held(returned)}`)).toBeVisible();
+    const loose = visible(page, 'Тоо Задгай').first();
+    const kept = Number(await loose.inputValue());
+    await loose.fill('0');
+    await save(page);
+    await expect(page.getByText(`Шийдвэрлэх: ${held(returned) - kept}`)).toBeVisible();
+    await giveReason();
+    await expect(cart).toContainText(((held(returned) - kept) * returned.price).toLocaleString('en'));
+  },
+);
