@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import { customerRow, customers } from '../practice/data/customers';
 import { stopOf } from '../practice/data/tours';
-import { expect, test } from './support';
+import { expect, sign, test } from './support';
 
 const toast = (page: Page) => page.getByRole('alert');
 
@@ -13,21 +13,6 @@ const [first, second, third] = customers
     (a, b) =>
       customerRow(a, 47.9184, 106.9177).KhoorondiinZai! - customerRow(b, 47.9184, 106.9177).KhoorondiinZai!,
   ) as [(typeof customers)[0], (typeof customers)[0], (typeof customers)[0]];
-
-/** Without a signature on record a distributor visits nobody. */
-async function sign(page: Page) {
-  await page.getByRole('tab', { name: 'Тохиргоо' }).click();
-  await page.getByRole('button', { name: 'Гарын үсэг тохируулах' }).click();
-  await page.getByRole('button', { name: 'Гарын үсэг тохируулах' }).click();
-  const pad = (await page.getByTestId('zurakhTalbai').boundingBox())!;
-  await page.mouse.move(pad.x + 60, pad.y + 100);
-  await page.mouse.down();
-  await page.mouse.move(pad.x + 160, pad.y + 300, { steps: 8 });
-  await page.mouse.up();
-  await page.getByRole('button', { name: 'Хадгалах' }).click();
-  await expect(toast(page)).toContainText('Гарын үсэг амжилттай хадгаллаа');
-  await page.getByRole('button', { name: 'Буцах' }).click();
-}
 
 test('a distributor has two customers transferred, and a visit to a third fails', async ({
   page,

@@ -98,4 +98,19 @@ export async function startOperation(page: Page, name: string): Promise<void> {
   await menu.last().getByText(name).click();
 }
 
+/** Without a signature on record a distributor visits nobody. */
+export async function sign(page: Page) {
+  await page.getByRole('tab', { name: 'Тохиргоо' }).click();
+  await page.getByRole('button', { name: 'Гарын үсэг тохируулах' }).click();
+  await page.getByRole('button', { name: 'Гарын үсэг тохируулах' }).click();
+  const pad = (await page.getByTestId('zurakhTalbai').boundingBox())!;
+  await page.mouse.move(pad.x + 60, pad.y + 100);
+  await page.mouse.down();
+  await page.mouse.move(pad.x + 160, pad.y + 300, { steps: 8 });
+  await page.mouse.up();
+  await page.getByRole('button', { name: 'Хадгалах' }).click();
+  await expect(page.getByRole('alert')).toContainText('Гарын үсэг амжилттай хадгаллаа');
+  await page.getByRole('button', { name: 'Буцах' }).click();
+}
+
 export { expect };

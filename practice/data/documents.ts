@@ -260,13 +260,15 @@ export function waitingFor(login: string, queue?: TuruliinKhoch): Document[] {
 
 export const queuesOf = (role: Buleg): readonly TuruliinKhoch[] => QUEUES[role] ?? [];
 
-const amount = (line: Line) => Number(line.khyamdarsanUne ?? line.negjUne) * Number(line.too);
+/** Gifts are among the pieces of a delivered line. */
+const paid = (line: Line) => Number(line.uurchlugdsunZakhialgiinToo ?? line.too);
+const amount = (line: Line) => Number(line.khyamdarsanUne ?? line.negjUne) * paid(line);
 
 export function totalsOf({ lines }: Pick<Document, 'lines'>) {
   const sum = (value: (line: Line) => number) => lines.reduce((all, line) => all + value(line), 0);
   return {
     niitToo: sum(({ too }) => Number(too)),
-    niitDun: sum(({ negjUne, too }) => Number(negjUne) * Number(too)),
+    niitDun: sum((line) => Number(line.negjUne) * paid(line)),
     tulukhDun: sum(amount),
   };
 }

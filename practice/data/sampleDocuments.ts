@@ -2,6 +2,7 @@ import type { TuruliinKhoch } from '../../src/goods_model/turul';
 import type { KhariltsagchiinBurtgel } from '../../src/khuudas/danKhuudas/uildluud/khariltsagch/turul';
 import { perRun } from '../state';
 import { type Customer, customers } from './customers';
+import { orderLines, returnLines } from './deliveries';
 import type { Document, Line, Progress } from './documents';
 import { type Goods, goods } from './goods';
 import { goodsRow } from './goodsRow';
@@ -470,11 +471,16 @@ function registrations(): Sample[] {
 function document(sample: Sample, number: number, customer: Customer | null): Document {
   const { count: _, lineCount, ...given } = sample;
   const random = randomFrom(`document ${number}`);
-  const warehouse = given.from ?? MAIN;
+  const warehouse = given.from ?? (given.progress === 'Tugeegch' ? given.to : null) ?? MAIN;
   /** Made when somebody first reads them: most calls only ask where a document stands. */
   let lines: Line[] | undefined;
   function makeLines(): Line[] {
     if (lineCount === 0) return [];
+    // On its way to the customer, or waiting there.
+    if (given.progress === 'Tugeegch')
+      return given.kind === 'Butsaalt'
+        ? returnLines(warehouse, number, customer?.code ?? '')
+        : orderLines(warehouse, number);
     if (number % 5 === 0) return tellingLines(warehouse);
     const own = randomFrom(`lines ${number}`);
     return linesOf(own, warehouse, lineCount ?? own.between(2, 6));

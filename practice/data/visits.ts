@@ -53,27 +53,34 @@ export function deliveriesOf(customer: string, loading: string | null | undefine
         ...lists.Butsaalt_Avsan,
         ...lists.Butsaalt_Tsutsalsan,
       ]),
-      SavlagaataiEsekh: packagesAt(customer).length > 0 ? 1 : packagesTakenFrom(customer) ? 2 : 0,
+      SavlagaataiEsekh: packagesAt(customer).length > 0 ? 1 : taken(customer).length > 0 ? 2 : 0,
       KhurgegdsenEsekh:
         lists.Zakhialga_Khurgesen.length === 0 ? 0 : lists.Zakhialga_Khurgeegui.length ? 1 : 2,
     } satisfies Partial<Khariltsagch>,
   };
 }
 
-const packagesTakenFrom = (code: string) =>
-  allDocuments().some(({ customer, type }) => customer === code && type === 'Savlagaa');
+const taken = (code: string) =>
+  allDocuments()
+    .filter(({ customer, type }) => customer === code && type === 'Savlagaa')
+    .flatMap(({ lines }) => lines);
 
 const empties = goods.flatMap((each) => (each.boxes === 'counted' ? each.packages : [])).slice(0, 2);
 
 /** The packages that a customer still has to give back. */
 export function packagesAt(code: string) {
   const customer = customerOf(code);
-  if (!customer || !stopOf(customer)?.SavlagaataiEsekh || packagesTakenFrom(code)) return [];
-  return empties.map((each, index) => ({
-    savlagaaniiKhoch: each.code,
-    savlagaaniiNer: each.name,
-    khairtsganDakhiToo: each.size,
-    uldegdel: 3 + index * 2,
-    savlagaaniiTsuvral: null,
-  }));
+  if (!customer || !stopOf(customer)?.SavlagaataiEsekh) return [];
+  const back = taken(code);
+  return empties
+    .map((each, index) => ({
+      savlagaaniiKhoch: each.code,
+      savlagaaniiNer: each.name,
+      khairtsganDakhiToo: each.size,
+      uldegdel: back
+        .filter(({ savlagaaniiKhoch }) => savlagaaniiKhoch === each.code)
+        .reduce((left, { too }) => left - Number(too), 3 + index * 2),
+      savlagaaniiTsuvral: null,
+    }))
+    .filter(({ uldegdel }) => uldegdel > 0);
 }

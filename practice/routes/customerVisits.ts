@@ -1,5 +1,5 @@
 import { allCustomers, changeCustomer, customerOf, customerRow, customers, placeOf } from '../data/customers';
-import { allDocuments } from '../data/documents';
+import { allDocuments, decide, documentOf } from '../data/documents';
 import { giveAway, stopOf } from '../data/tours';
 import { type Handler, type QueryHandler, Refusal } from '../types';
 
@@ -20,6 +20,8 @@ export const routes: Record<string, Handler> = {
       AmjiltguiShaltgaan: visit.amjiltguiShaltgaan,
       AmjiltguiZurgiinZam: visit.amjiltguiZurgiinZam,
     });
+    const order = documentOf(visit.barimtiinKhoch);
+    if (order) decide(order, 'Amjiltgui');
     return 'Amjilttai';
   },
 

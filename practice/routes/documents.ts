@@ -1,4 +1,5 @@
 import { changeCustomer } from '../data/customers';
+import { loadedGifts } from '../data/deliveries';
 import {
   allDocuments,
   cancel,
@@ -104,7 +105,9 @@ export const routes: Record<string, Handler> = {
             each.kind === 'Borluulalt' &&
             each.loading === achiltiinKhoch,
         );
-    return document ? recordOf(document) : null;
+    if (!document) return null;
+    const { code, lines, progress } = document;
+    return { ...recordOf(document), ...(progress === 'Tugeegch' && loadedGifts(code, lines)) };
   },
   'zmstg/fex/ttkhbkhbutsbjaya': record(),
   'zmstg/fex/tkhbutsbzaya': record(),

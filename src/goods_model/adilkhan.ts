@@ -41,6 +41,8 @@ const talbaruudaar =
 export const findIndexNukhtsul_duusakhOgnoo = talbaruudaar('duusakhOgnoo');
 /** Bands of one goods line: their ends alone tell them apart. */
 export const findIndexNukhtsul_duusakhKhugatsaa = talbaruudaar('duusakhKhugatsaa');
+/** Lines of one document: those of one barcode stand for different bands. */
+export const findIndexNukhtsul_baraaniiMur = talbaruudaar('baarKodniiKhoch', 'duusakhKhugatsaa');
 export const findIndexNukhtsul_tsuvral = talbaruudaar('tsuvral');
 export const findIndexNukhtsul_savlagaaniiTsuvral = talbaruudaar('savlagaaniiTsuvral');
 /** Lot rows of one box. */

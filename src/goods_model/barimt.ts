@@ -44,6 +44,8 @@ export interface Olgolt extends Baraa {
   bagtsiinDugaar?: string | number | null;
   /** The quantity offered; `too` is the quantity taken. */
   olgokhToo?: Too | null;
+  /** Of a changed delivery: the most that can still be given; 0 takes the row out of the choice. */
+  deedKhyazgaar?: Too | null;
   uramshuulliinKhoch?: string | null;
 }
 

@@ -95,6 +95,8 @@ export const KHUUDASNUUD: { readonly [Z in Zam]?: Achaalagch<Z> } = {
     import('./danKhuudas/uildluud/khariltsagch/khariltsagchiinBaraaniiTooKhemjeeUurchlukh'),
   [APPZAM.UILDLUUD.ZakhialgiinDelgerengui]: () =>
     import('./danKhuudas/uildluud/burtgel/zakhialgiinDelgerengui'),
+  [APPZAM.UILDLUUD.ZakhialgiinDelgerengui_jagsaalttai]: () =>
+    import('./danKhuudas/uildluud/burtgel/zakhialgiinDelgerengui_jagsaalttai'),
   [APPZAM.UILDLUUD.BurtgelKhadgalakh]: () => import('./danKhuudas/uildluud/burtgel/burtgelKhadgalakh'),
   [APPZAM.UILDLUUD.ZadargaaTuluvluguunuud]: () =>
     import('./danKhuudas/uildluud/tuluvluguu/zadargaaTuluvluguunuud'),

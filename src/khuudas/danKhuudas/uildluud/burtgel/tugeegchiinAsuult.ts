@@ -8,7 +8,7 @@ import { butsaaltKhoishluulakh, butsaaltTsutslakh } from '../shiidverlekhBarimtu
 type Butsaalt = Parameters<typeof butsaaltTsutslakh>;
 
 /** Whose document it is; when it names nobody, which one. */
-const barimtiinEzen = (
+export const barimtiinEzen = (
   { khariltsagchiinNer }: Pick<BarimtiinMedeelel, 'khariltsagchiinNer'>,
   barimtiinKhoch?: string | null,
 ): string =>

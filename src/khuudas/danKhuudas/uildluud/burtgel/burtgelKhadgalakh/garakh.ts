@@ -7,6 +7,7 @@ import { tsesniiKhoch } from '#/server_client/tsesniiKhoch';
 import { tuluvAvya } from '#/server_client/tuluv';
 import type { BurtgelKhadgalakhParams } from '../../baraa/miniiSags/urgeljluulekh';
 import * as Tsutslalt from '../../shiidverlekhBarimtuud/barimtTsutslakh';
+import { barimtiinEzen, butsaaltOrkhikhEsekh, zakhialgaTsutslakhEsekh } from '../tugeegchiinAsuult';
 import { DAKHIN_SHALGAKH_KHUDULGUUN, type Nukhtsul } from './nukhtsul';
 
 const { BORLUULALT_KHIIKH_AMTUG } = tsesniiKhoch;
@@ -31,9 +32,6 @@ export function khaakh({ butsakhKhuudas, nukhtsluurUgugdulKharakh }: BurtgelKhad
   if (butsakhKhuudas)
     sergeejButsakh(butsakhKhuudas, { nukhtsluurUgugdulKharakh: nukhtsluurUgugdulKharakh ?? null });
 }
-
-const khariltsagchiin = ({ khariltsagchiinNer }: BarimtiinMedeelel) =>
-  `"${khariltsagchiinNer ?? ''}" харилцагчийн`;
 
 export function ustgajBolokhEsekh(
   { buleg, ajillakhBuleg, gorim, uildel, turuliinKhoch }: Nukhtsul,
@@ -89,7 +87,7 @@ export async function barimtUstgakhEsekh(
         ];
       default:
         return [
-          `${khariltsagchiin(barimt)} захиалга цуцлахдаа итгэлтэй байна уу?`,
+          `${barimtiinEzen(barimt)} захиалга цуцлахдаа итгэлтэй байна уу?`,
           () => Tsutslalt.barimtUstgakh(barimt, params),
         ];
     }
@@ -113,41 +111,18 @@ export function delgerenguiUildel(
   beltgelBarimtKhevlekh: () => void,
 ): void {
   const barimt = params.khargalzakhMedeelel ?? { baraanuud: [] };
+  if (uildel === BUTSAALT_AVAKH) {
+    butsaaltOrkhikhEsekh(barimt, params);
+    return;
+  }
   // A new van sale has no document yet, but a customer.
-  const khariltsagch = khariltsagchiin(
-    barimt.khariltsagchiinNer
-      ? barimt
-      : { ...barimt, khariltsagchiinNer: tuluvAvya().zochilsonKhariltsagch?.Ner },
-  );
-  const asuugaad = (text: string, asuult: string, daraakhUildel: () => void) => ({
-    text,
-    onPress: async () => {
-      if (await asuuya('', `${khariltsagch} ${asuult}`)) daraakhUildel();
-    },
-  });
-  const butsaaltEsekh = uildel === BUTSAALT_AVAKH;
-  const uildluud = butsaaltEsekh
-    ? [
-        asuugaad('Хойшлуулах', 'буцаалт хойшлуулахдаа итгэлтэй байна уу ?', () =>
-          Tsutslalt.butsaaltKhoishluulakh(barimt, params),
-        ),
-        asuugaad('Цуцлах', 'буцаалт цуцлахдаа итгэлтэй байна уу ?', () =>
-          Tsutslalt.butsaaltTsutslakh(barimt, params),
-        ),
-      ]
-    : [{ text: 'Захиалгын бэлтгэл баримт хэвлэх', onPress: beltgelBarimtKhevlekh }];
-  if (uildel === ZAKHIALGA_KHURGEKH)
-    uildluud.push(
-      asuugaad('Амжилтгүй болгох', 'захиалгыг амжилтгүй болгох уу ?', () =>
-        neekh(APPZAM.UILDLUUD.AmjiltguiZochlol, {
-          barimtiinKhoch: barimt.barimtiinKhoch,
-          butsakhKhuudas: APPZAM.UILDLUUD.KhariltsagchiinTses,
-        }),
-      ),
-    );
-  sanuulga('', `[${khariltsagch} ${butsaaltEsekh ? 'буцаалт' : 'захиалга'}] үйлдэл сонгох`, [
+  const khariltsagchiinNer = barimt.khariltsagchiinNer || tuluvAvya().zochilsonKhariltsagch?.Ner;
+  sanuulga('', `[${barimtiinEzen({ khariltsagchiinNer })} захиалга] үйлдэл сонгох`, [
     { text: 'Хаах', style: 'cancel' },
-    ...uildluud,
+    { text: 'Захиалгын бэлтгэл баримт хэвлэх', onPress: beltgelBarimtKhevlekh },
+    ...(uildel === ZAKHIALGA_KHURGEKH
+      ? [{ text: 'Амжилтгүй болгох', onPress: () => zakhialgaTsutslakhEsekh(barimt) }]
+      : []),
   ]);
 }
 
@@ -163,7 +138,7 @@ export async function zakhialgiinKhadgalagdsanBarimtiigButsaakh(
 ): Promise<void> {
   if (!barimt) return;
   const khurgeltEsekh = uildel === ZAKHIALGA_KHURGEKH;
-  const asuult = `${khariltsagchiin(barimt)} ${khurgeltEsekh ? 'захиалга' : 'буцаалт'} цуцлахдаа итгэлтэй байна уу ?`;
+  const asuult = `${barimtiinEzen(barimt)} ${khurgeltEsekh ? 'захиалга' : 'буцаалт'} цуцлахдаа итгэлтэй байна уу ?`;
   if (!(await asuuya('', asuult))) return;
   const ankhaaruulga = khurgeltEsekh
     ? 'Цуцалсан тохиолдолд гүйлгээ, ebarimt мэдээллүүд бүгд устгагдана! Дахин сэргээх боломжгүй тул анхаарна уу!'

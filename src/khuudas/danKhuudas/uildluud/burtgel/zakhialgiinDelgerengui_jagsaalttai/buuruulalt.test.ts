@@ -1,0 +1,171 @@
+import type { BuuruulagchTal } from '#/goods_model/khuudasNeekh';
+import type { Baraa, BaraaniiMushgult, Savlagaa } from '#/goods_model/turul';
+import { belguudBichikh, belguudKhasakh } from './belguud';
+import { belgiinKhuvaarilaltTeglekh, shaltgaanKhadgalakh } from './buuruulalt';
+import { shalguulakhBaraanuud, tovchKharuulakhShalguur, uurchlultNegtgekh } from './durem';
+
+/** Ordered and given on top, as handed to the distributor. */
+const toonuud = (zakhialga: number, beleg = 0) => ({
+  nuurniiZakhialgiinToo: zakhialga,
+  nuurniiUramshuulliinToo: beleg,
+  ankhniiUramshuulliinToo: beleg,
+  uurchlugdsunZakhialgiinToo: zakhialga,
+  uurchlugdsunUramshuulliinToo: beleg,
+  gargakhToo: zakhialga + beleg,
+  gargasanToo: zakhialga + beleg,
+});
+const BARAA: Baraa = { baarKodniiKhoch: 'a', khyamdarsanUne: 100, umnukhToo: 11, ...toonuud(10, 1) };
+
+const shaltgaan = (too: number, borluulakhEsekh: 0 | 1 = 0) => ({
+  shaltgaan: `${too}`,
+  too,
+  borluulakhEsekh,
+});
+const buuruulakh = (uurchlulttei: Baraa[], turul: BuuruulagchTal, ...too: number[]) =>
+  shaltgaanKhadgalakh(
+    [BARAA],
+    uurchlulttei,
+    { ...(uurchlulttei[0] ?? BARAA), umnukhToo: 11 },
+    too.map((each, i) => shaltgaan(each, i === 0 ? 1 : 0)),
+    'baraaniiShaltgaan',
+    turul,
+    too.length === 0,
+  );
+
+test.each([
+  ['khariltsagch', 2, { zakhialga: '8.0000', beleg: '?', gargakhToo: 11, gargasanToo: 8, niitDun: 800 }],
+  ['khariltsagch', 12, { zakhialga: 0, beleg: '?', gargakhToo: 11, gargasanToo: 0, niitDun: 0 }],
+  // His own shortfall comes off the gifts first.
+  ['tugeegch', 1, { zakhialga: '10.0000', beleg: '0.0000', gargakhToo: 10, gargasanToo: 10, niitDun: 1000 }],
+  ['tugeegch', 3, { zakhialga: '8.0000', beleg: '?', gargakhToo: 11, gargasanToo: 8, niitDun: 800 }],
+] as const)('%s takes %d off ten with one on top', (turul, too, { zakhialga, beleg, ...busad }) => {
+  expect(buuruulakh([], turul, too)).toMatchObject([
+    { uurchlugdsunZakhialgiinToo: zakhialga, uurchlugdsunUramshuulliinToo: beleg, ...busad },
+  ]);
+});
+
+test('the other side replaces the reasons, and none takes the reduction back; the document stays as it is', () => {
+  const ankhnii = structuredClone(BARAA);
+  const khariltsagchiinkh = buuruulakh([], 'khariltsagch', 2, 1);
+  expect(khariltsagchiinkh).toMatchObject([{ borluulakhToo: '2.0000', butsaakhToo: '1.0000' }]);
+  const tugeegchiinkh = buuruulakh(khariltsagchiinkh, 'tugeegch', 1);
+  expect(tugeegchiinkh).toMatchObject([{ shaltgaanuud: [{ too: 1 }], gargasanToo: 10, butsaakhToo: 0 }]);
+  expect(buuruulakh(khariltsagchiinkh, 'khariltsagch')).toMatchObject([
+    { shaltgaanuud: null, uurchlugdsunZakhialgiinToo: 10, uurchlugdsunUramshuulliinToo: '?' },
+  ]);
+  expect(BARAA).toEqual(ankhnii);
+});
+
+test('packages count boxes, and make up their band and its line; another band of the goods is another line', () => {
+  const savlagaa: Savlagaa = { khoch: 'H12', ner: 'Хайрцаг', khairtsganDakhiToo: 12, ...toonuud(5) };
+  const zadgai: Savlagaa = { khoch: 'Zadgai', ner: 'Задгай', khairtsganDakhiToo: 1, ...toonuud(3) };
+  const mushgult: BaraaniiMushgult = {
+    ekhlekhKhugatsaa: 0,
+    duusakhKhugatsaa: 30,
+    khyamdarsanUne: 10,
+    savlagaanuud: [savlagaa, zadgai],
+    ...toonuud(63),
+  };
+  const baraa = { ...BARAA, duusakhKhugatsaa: 5, mushgultuud: [mushgult], ...toonuud(63) };
+  const [uurchlugdsun, ...busad] = shaltgaanKhadgalakh(
+    [BARAA, baraa],
+    [],
+    baraa,
+    [shaltgaan(2)],
+    'duusakhKhugatsaaSavBaglaataiShaltgaan',
+    'khariltsagch',
+    false,
+    savlagaa,
+    mushgult,
+  );
+  expect(busad).toEqual([]);
+  const niit = { uurchlugdsunZakhialgiinToo: 39, uurchlugdsunUramshuulliinToo: '?', butsaakhToo: 24 };
+  expect(uurchlugdsun).toMatchObject({
+    duusakhKhugatsaa: 5,
+    ...niit,
+    niitDun: 3900,
+    mushgultuud: [{ ...niit, niitDun: 390, savlagaanuud: [{ uurchlugdsunZakhialgiinToo: '3.0000' }, {}] }],
+  });
+
+  expect(uurchlultNegtgekh([BARAA, baraa], [uurchlugdsun!]).map(({ gargasanToo }) => gargasanToo)).toEqual([
+    11, 39,
+  ]);
+  const [, shalguulakh] = shalguulakhBaraanuud([BARAA, baraa], [uurchlugdsun!]);
+  expect(shalguulakh).toMatchObject({
+    uurchlugdsunUramshuulliinToo: 0,
+    bolomjitUramshuulliinToo: 0,
+    mushgultuud: [
+      { uurchlugdsunUramshuulliinToo: 0, savlagaanuud: [{ uurchlugdsunUramshuulliinToo: 0 }, {}] },
+    ],
+  });
+});
+
+test('lots of a gift that was taken off are handed over no more', () => {
+  const beleg = { ...BARAA, zuvkhunUramshuulalEsekh: 1, duusakhKhugatsaataiEsekh: 1 };
+  const murnuud = [
+    { baarKodniiKhoch: 'a', too: 1 },
+    { baarKodniiKhoch: 'b', too: 2 },
+  ];
+  const too = (uurchlugdsunUramshuulliinToo: string) =>
+    belgiinKhuvaarilaltTeglekh(murnuud, [{ ...beleg, uurchlugdsunUramshuulliinToo }]).map((mur) => mur.too);
+  expect([too('0.0000'), too('?')]).toEqual([
+    [0, 2],
+    [1, 2],
+  ]);
+});
+
+test('chosen gifts add up by goods, go out on the line that has gifts, and stay as they are in the document', () => {
+  const beleg = { ...BARAA, zuvkhunUramshuulalEsekh: 1, duusakhKhugatsaa: 30, ...toonuud(0, 2) };
+  const barimt = {
+    uramshuulluud: [{ khoch: 'U', olgolt: [{ baarKodniiKhoch: 'a', too: '1' }] }],
+    dungiinUramshuulal: { khoch: 'D', olgolt: [{ baarKodniiKhoch: 'a', too: 2 }] },
+  };
+  const ankhnii = structuredClone(barimt);
+  const jagsaalt = belguudBichikh([{ ...BARAA, ...toonuud(10) }, beleg], barimt);
+  expect(jagsaalt.map(({ gargasanToo }) => gargasanToo)).toEqual([10, 3]);
+  expect(barimt).toEqual(ankhnii);
+});
+
+test('gifts that the lines lost come off the document, those of the goods first', () => {
+  const barimt = {
+    niitUramshuulaldUgsunBaraaniiToo: 7,
+    uramshuulluud: [{ khoch: 'U', olgolt: [{ baarKodniiKhoch: 'a', too: 3 }] }],
+    dungiinUramshuulal: { khoch: 'D', olgolt: [{ baarKodniiKhoch: 'a', too: 4 }] },
+  };
+  const baraanuud = [{ ...BARAA, uurchlugdsunUramshuulliinToo: '2.0000' }];
+  belguudKhasakh(barimt, baraanuud, () => 7);
+  const uldsen = {
+    niitUramshuulaldUgsunBaraaniiToo: 2,
+    uramshuulluud: [{ olgolt: [{ too: 0 }] }],
+    dungiinUramshuulal: { olgolt: [{ too: 2 }] },
+  };
+  expect(barimt).toMatchObject(uldsen);
+  belguudKhasakh(barimt, baraanuud, () => 7);
+  expect(barimt).toMatchObject(uldsen);
+});
+
+test.each([
+  ['urgeljluulekh', []],
+  ['amjiltgui', [{ gargasanToo: '0.0000', uurchlugdsunUramshuulliinToo: '?' }, { gargasanToo: 0 }]],
+  ['uurchlulttei', [{ gargasanToo: 8, uurchlugdsunUramshuulliinToo: '?' }]],
+  // Only his own gifts were taken off.
+  [
+    'urgeljluulekh',
+    [{ gargasanToo: 10, uurchlugdsunZakhialgiinToo: '10.0000', uurchlugdsunUramshuulliinToo: 0 }],
+  ],
+  ['uurchlulttei', [{ gargasanToo: 10, umnukhToo: null }]],
+  // As the server has priced it.
+  [
+    'urgeljluulekh',
+    [
+      {
+        ankhnii_uurchlugdsunUramshuulliinToo: 0,
+        ankhnii_uurchlugdsunZakhialgiinToo: 8,
+        uurchlugdsunZakhialgiinToo: '8.0000',
+      },
+    ],
+  ],
+])('the way on is %s after %j', (tovch, uurchlultuud) => {
+  const baraanuud = uurchlultuud.map((uurchlult) => ({ ...BARAA, ...uurchlult }));
+  expect(tovchKharuulakhShalguur(baraanuud, 2)).toBe(tovch);
+});

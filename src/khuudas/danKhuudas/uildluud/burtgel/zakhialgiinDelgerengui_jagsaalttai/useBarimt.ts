@@ -1,0 +1,162 @@
+import { useEffect, useRef, useState } from 'react';
+import { findIndexNukhtsul_baraaniiMur } from '#/goods_model/adilkhan';
+import type { BarimtiinMedeelel, BmKhariu } from '#/goods_model/barimt';
+import { baraaniiButetsTodorkhoilokhFunc } from '#/goods_model/butets';
+import type { TuruluusKhamaarakhShaltgaanParams } from '#/goods_model/khuudasNeekh';
+import { tegEsekh } from '#/goods_model/too';
+import type { Baraa, KhuvaarilsanMur } from '#/goods_model/turul';
+import type { AjillakhGorim } from '#/server_client/ajillakhGorim';
+import { APPZAM } from '#/server_client/appzam';
+import { ilgeeye, khariuniiBarimt, negUdaaKhiiye } from '#/server_client/khariu';
+import { KHOLBOKHZAM } from '#/server_client/kholbokhzam';
+import { neekh, urdKhuudas } from '#/server_client/khudulguun';
+import { tsesniiKhoch } from '#/server_client/tsesniiKhoch';
+import { tuluvUgukh } from '#/server_client/tuluv';
+import { belguudBichikh } from './belguud';
+import { belgiinKhuvaarilaltTeglekh, shaltgaanKhadgalakh } from './buuruulalt';
+import { jagsaaltBeldekh, shalguulakhBaraanuud } from './durem';
+import { ankhniiMushgultuudiigBurtgekh, tsuvraltaiSavlagaanuudAvya } from './khuvaarilalt';
+import type { ZakhialgiinDelgerenguiParams } from './params';
+
+export interface BarimtiinTuluv {
+  /** Its lines are `jagsaalt`. */
+  barimt: BarimtiinMedeelel;
+  jagsaalt: Baraa[];
+  /** Lines reduced with reasons, or the packages taken back: they get into the document when the user goes on. */
+  uurchlultteiBaraanuud: Baraa[];
+  mushgultiinJagsaalt: KhuvaarilsanMur[];
+  /** The lots and serials are on their way: until they are there, nothing can be allocated or handed over. */
+  jagsaaltDuudajBaina: boolean;
+  /** The server has priced the changes: the gifts of the document are those of its lines. */
+  shalguulsanEsekh: boolean;
+}
+
+type Params = Pick<ZakhialgiinDelgerenguiParams, 'khargalzakhMedeelel' | 'mushgultiinJagsaalt'>;
+
+const ekhniiTuluv = (
+  { khargalzakhMedeelel: barimt, mushgultiinJagsaalt }: Params,
+  gorim: AjillakhGorim,
+  uildel: string,
+): BarimtiinTuluv => ({
+  barimt,
+  jagsaalt: jagsaaltBeldekh(barimt.baraanuud ?? [], uildel),
+  uurchlultteiBaraanuud: [],
+  mushgultiinJagsaalt: (gorim === 'kharakh' && mushgultiinJagsaalt) || [],
+  jagsaaltDuudajBaina: true,
+  shalguulsanEsekh: false,
+});
+
+/** The promotions that a changed delivery leaves to choose from; null when there are none. */
+function songokhUramshuulluud({ baraanuud: _, ...barimt }: BarimtiinMedeelel) {
+  const { uramshuulluud, dungiinUramshuulal } = barimt;
+  if (!uramshuulluud?.length && Object.keys(dungiinUramshuulal ?? {}).length === 0) return null;
+  return structuredClone({
+    ...barimt,
+    uramshuulluud: uramshuulluud?.map((uramshuulal) => ({
+      ...uramshuulal,
+      olgolt: uramshuulal.olgolt?.filter(({ deedKhyazgaar }) => !tegEsekh(deedKhyazgaar)),
+    })),
+  });
+}
+
+/** The document that a distributor works on. Callbacks handed to other screens work on the newest of it. */
+export function useBarimt(params: Params, gorim: AjillakhGorim, uildel: string) {
+  const [tuluv, setTuluv] = useState(() => ekhniiTuluv(params, gorim, uildel));
+  const odoo = useRef(tuluv);
+  const uurchlukh = (shine: Partial<BarimtiinTuluv>) => {
+    odoo.current = { ...odoo.current, ...shine };
+    setTuluv(odoo.current);
+  };
+
+  /** Packages whose boxes carry serials make their goods another kind, wherever the line is held. */
+  async function savlagaaShalgakh(baraanuud: readonly Baraa[]): Promise<void> {
+    for (const { baraa, khochuud } of await tsuvraltaiSavlagaanuudAvya(baraanuud)) {
+      const { jagsaalt, uurchlultteiBaraanuud } = odoo.current;
+      const ijil = (mur: Baraa) => mur !== baraa && findIndexNukhtsul_baraaniiMur(mur, baraa);
+      for (const mur of [baraa, ...jagsaalt.filter(ijil), ...uurchlultteiBaraanuud.filter(ijil)]) {
+        for (const khoch of khochuud) {
+          const savlagaa = mur.savlagaanuud?.find((each) => each.khoch === khoch);
+          if (savlagaa) savlagaa.tsuvraltaiEsekh = 1;
+        }
+        await baraaniiButetsTodorkhoilokhFunc(mur, false, false);
+      }
+    }
+  }
+
+  useEffect(() => {
+    const { khargalzakhMedeelel: barimt } = params;
+    if (odoo.current.barimt !== barimt) uurchlukh(ekhniiTuluv(params, gorim, uildel));
+    tuluvUgukh({ khargalzakhMedeelel: { ...barimt } });
+    let khuleejBaina = true;
+    async function achaallya() {
+      // What was not issued is asked about too.
+      const baraanuud = structuredClone(barimt.baraanuud ?? []);
+      await savlagaaShalgakh(baraanuud);
+      const khuvaarilakhEsekh = gorim !== 'kharakh' && uildel === tsesniiKhoch.ZAKHIALGA_KHURGEKH;
+      const murnuud =
+        khuvaarilakhEsekh && khuleejBaina
+          ? await ankhniiMushgultuudiigBurtgekh(barimt.barimtiinKhoch, baraanuud)
+          : odoo.current.mushgultiinJagsaalt;
+      if (!khuleejBaina) return;
+      const { jagsaalt, uurchlultteiBaraanuud } = odoo.current;
+      uurchlukh({
+        jagsaalt: [...jagsaalt],
+        mushgultiinJagsaalt: belgiinKhuvaarilaltTeglekh(murnuud, uurchlultteiBaraanuud),
+        jagsaaltDuudajBaina: false,
+      });
+    }
+    achaallya();
+    return () => {
+      khuleejBaina = false;
+    };
+  }, [params.khargalzakhMedeelel]);
+
+  const buuruulsan: TuruluusKhamaarakhShaltgaanParams['shaltgaanKhadgalakh'] = (...songolt) => {
+    const { jagsaalt, uurchlultteiBaraanuud, mushgultiinJagsaalt } = odoo.current;
+    const shine = shaltgaanKhadgalakh(jagsaalt, uurchlultteiBaraanuud, ...songolt);
+    uurchlukh({
+      uurchlultteiBaraanuud: shine,
+      mushgultiinJagsaalt: belgiinKhuvaarilaltTeglekh(mushgultiinJagsaalt, shine),
+    });
+  };
+
+  /** The gifts as they were chosen again. */
+  function setbmKhariu({
+    barimtiinMedeelel,
+  }: {
+    barimtiinMedeelel: Omit<BmKhariu['barimtiinMedeelel'], 'baraanuud'>;
+  }) {
+    const barimt = structuredClone(barimtiinMedeelel);
+    const jagsaalt = belguudBichikh(odoo.current.jagsaalt, barimt);
+    uurchlukh({ barimt: { ...barimt, baraanuud: jagsaalt }, jagsaalt });
+  }
+
+  /** Has the server price the changes; the gifts that are left are then chosen anew. */
+  const uurchlultteiBaraaShalguulya = () =>
+    negUdaaKhiiye('uurchlultteiBaraaShalguulya', async () => {
+      const khuudas = urdKhuudas();
+      const { barimt, jagsaalt, uurchlultteiBaraanuud } = odoo.current;
+      const ugugdul = { ...barimt, baraanuud: shalguulakhBaraanuud(jagsaalt, uurchlultteiBaraanuud) };
+      const zam = KHOLBOKHZAM.BARIMT.SHALGUULAKH.UurchlultteiBaraa_TUG;
+      const khariu = khariuniiBarimt<BarimtiinMedeelel>(await ilgeeye(zam, ugugdul, { achaallakh: true }));
+      // The user may have gone on.
+      if (!khariu?.baraanuud || urdKhuudas() !== khuudas) return;
+      const { baraanuud } = khariu;
+      await Promise.all(baraanuud.map((baraa) => baraaniiButetsTodorkhoilokhFunc(baraa, false, false)));
+      uurchlukh({
+        barimt: khariu,
+        jagsaalt: baraanuud,
+        uurchlultteiBaraanuud: [],
+        jagsaaltDuudajBaina: true,
+        shalguulsanEsekh: true,
+      });
+      const barimtiinMedeelel = songokhUramshuulluud(khariu);
+      if (barimtiinMedeelel)
+        neekh(APPZAM.UILDLUUD.UramshuulsanBaraa_tugeegch, { barimtiinMedeelel, setbmKhariu });
+      savlagaaShalgakh(baraanuud).then(() =>
+        uurchlukh({ jagsaalt: [...odoo.current.jagsaalt], jagsaaltDuudajBaina: false }),
+      );
+    });
+
+  return { tuluv, odooTuluv: () => odoo.current, uurchlukh, buuruulsan, uurchlultteiBaraaShalguulya };
+}
