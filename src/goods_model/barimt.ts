@@ -92,6 +92,9 @@ export interface BarimtiinMedeelel {
 
   /** Of the lines, before document-level discounts. */
   niitDun?: Too | null;
+  /** Pieces; which of the two a document has depends on its kind. */
+  niitBaraaniiToo?: Too | null;
+  niitToo?: Too | null;
   niitKhyamdral?: Too | null;
   tulukhDun?: Too | null;
   /** VAT in the total. */

@@ -241,6 +241,9 @@ export type UldegdliinMur = Savlagaa & BaraaniiMushgult & Tsuvral;
 
 export const ZADGAI = { khoch: 'Zadgai', ner: 'Задгай' } as const;
 
+/** The price of supplies: they go from hand to hand without one. */
+export const NUUTSALSAN_UNE = -9999999;
+
 /** The goods line. Every quantity and balance counts pieces. */
 export interface Baraa extends BarimtiinToonuud, ZakhialgaUramshuulliinToonuud, KhugatsaaniiZaag {
   /** The barcode code: the key of the line in every match, list and server call. */
@@ -253,6 +256,7 @@ export interface Baraa extends BarimtiinToonuud, ZakhialgaUramshuulliinToonuud, 
   baraaniiNer?: string | null;
   baraaniiAngilliinKhoch?: string | null;
   baraaniiBulgiinKhoch?: string | null;
+  khemjikhNegjiinNer?: string | null;
   /** "Uildverledeg_buteegdekhuun" is not limited by stock, "Sav_baglaa" is packaging material. */
   turliinKhoch?: string | null;
   /** The picture, Base64. */
@@ -282,7 +286,7 @@ export interface Baraa extends BarimtiinToonuud, ZakhialgaUramshuulliinToonuud, 
   baraaniiTurliinKhoch?: string | null;
 
   // Prices and discounts.
-  /** -1: no price is set; -9999999: a supply transfer without price. */
+  /** -1: no price is set; `NUUTSALSAN_UNE`: a supply transfer without price. */
   negjUne?: Too | null;
   khyamdarsanUne?: Too | null;
   /** Changed by the user. */

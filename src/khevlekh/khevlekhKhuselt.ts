@@ -6,7 +6,6 @@ import { APPZAM } from '#/server_client/appzam';
 import { ekhBichmeliinMur } from '#/server_client/ekhBichmeliinMur';
 import { EKHBICHMELUUD } from '#/server_client/ekhBichmeluud';
 import { type PrinterMedeelel, printeriinMedeelelAvakh } from '#/server_client/khadgalalt';
-import { negUdaaKhiiye } from '#/server_client/khariu';
 import { neekh } from '#/server_client/khudulguun';
 import { tusgaiLog } from '#/server_client/log';
 import { tuluvAvya } from '#/server_client/tuluv';
@@ -150,21 +149,23 @@ export function songosonKhevlegcheerKhevlekh(
 /** Opens the document as PDF, once its customer or employee is known. */
 export async function pdfKhevlekhKhuselt({
   khevlekhMedeelel,
+  achaallaj,
   setShowKhUrDunTsonkh,
   uildel = tuluvAvya().songogdsonTsesniiNer,
-}: Pick<KhevlekhKhuselt, 'setShowKhUrDunTsonkh' | 'uildel'> & {
+}: Pick<KhevlekhKhuselt, 'achaallaj' | 'setShowKhUrDunTsonkh' | 'uildel'> & {
   khevlekhMedeelel: KhevlekhMedeelel;
 }): Promise<void> {
+  if (achaallaj.getState()) return;
+  achaallaj.setState(true);
   const { ajiltniiNer, ajiltniiKhoch, khariltsagchiinKhoch } = khevlekhBarimt(khevlekhMedeelel);
-  const khariltsagchAjiltniiMedeelel = await negUdaaKhiiye('pdfKhevlekhKhuselt', () =>
-    ajiltniiNer
-      ? ekhBichmeliinMur<KhariltsagchAjiltniiMur>(EKHBICHMELUUD.PDF_AJILTAN, {
-          '{ajiltniiKhoch}': ajiltniiKhoch,
-        })
-      : ekhBichmeliinMur<KhariltsagchAjiltniiMur>(EKHBICHMELUUD.PDF_KHARILTSAGCH, {
-          '{khariltsagchiinKhoch}': khariltsagchiinKhoch,
-        }),
-  );
+  const khariltsagchAjiltniiMedeelel = await (ajiltniiNer
+    ? ekhBichmeliinMur<KhariltsagchAjiltniiMur>(EKHBICHMELUUD.PDF_AJILTAN, {
+        '{ajiltniiKhoch}': ajiltniiKhoch,
+      })
+    : ekhBichmeliinMur<KhariltsagchAjiltniiMur>(EKHBICHMELUUD.PDF_KHARILTSAGCH, {
+        '{khariltsagchiinKhoch}': khariltsagchiinKhoch,
+      }));
+  achaallaj.setState(false);
   if (!khariltsagchAjiltniiMedeelel) return;
   setShowKhUrDunTsonkh?.(false);
   neekh(APPZAM.UILDLUUD.PDFUusgejKhevlekh, {

@@ -143,6 +143,12 @@ export interface BarimtiinText {
   gariinUsegTusdaa: string;
 }
 
+/** Whom it is made out to: an employee, or else a customer. */
+export function khend(khevlekhMedeelel: KhevlekhMedeelel): string {
+  const { ajiltniiNer, khariltsagchiinNer } = khevlekhBarimt(khevlekhMedeelel);
+  return ajiltniiNer || khariltsagchiinNer || '';
+}
+
 /** Its allocation to expiry dates and serials. */
 export const khevlekhKhuvaari = ({
   damjuulakhUtga: { mushgultuud, tsuvraluud },

@@ -81,6 +81,9 @@ export const KHUUDASNUUD: { readonly [Z in Zam]?: Achaalagch<Z> } = {
     import('./danKhuudas/uildluud/khevlekh/tukhuurumjSongoodKhevlekh'),
   [APPZAM.UILDLUUD.TukhuurumjiinJagsaalt]: () =>
     import('./danKhuudas/uildluud/khevlekh/tukhuurumjiinJagsaalt'),
+  [APPZAM.UILDLUUD.PDFUusgejKhevlekh]: () => import('./danKhuudas/uildluud/khevlekh/pdfUusgejKhevlekh'),
+  [APPZAM.UILDLUUD.TugeegchiinNegtgel]: () =>
+    import('./danKhuudas/uildluud/tugeegchiinNegtgel/tugeegchiinNegtgel'),
   [APPZAM.UILDLUUD.AvlagaBaragduulaltiinMedee]: () =>
     import('./danKhuudas/uildluud/avlagaBaragduulalt/avlagaBaragduulaltiinMedee'),
   [APPZAM.UILDLUUD.AvlagaBaragduulaltiinZadargaa]: () =>

@@ -33,6 +33,14 @@ export function removeLineIfEmptyValue(text: string, temdeg: string, utga?: stri
     .join('\n');
 }
 
+type KhochNer = string | number | null | undefined;
+
+/** Code and name of a person, customer or branch as one text, code first. */
+export function khochNerKharuulakhFunc(khoch: KhochNer, ner: KhochNer): string {
+  if (khoch == null || String(khoch) === String(ner)) return String(ner ?? '');
+  return ner == null ? String(khoch) : `${khoch} - ${ner}`;
+}
+
 /** Shortens a name for a narrow label. */
 export function tovchlokh(text: string): string {
   return text.length > 20 ? `${text.slice(0, 15)}...` : text;

@@ -1,7 +1,7 @@
 /** What the row of a document line shows, by the document-type code. */
 import { findIndexNukhtsul_butsaaltiinZadalsanJagsaalt } from '#/goods_model/adilkhan';
 import { tooBolgokh } from '#/goods_model/too';
-import type { Baraa, Too } from '#/goods_model/turul';
+import { type Baraa, NUUTSALSAN_UNE, type Too } from '#/goods_model/turul';
 import { formatNumber } from '#/khuudas/bureldekhuunKheseg';
 import type { Buleg } from '#/server_client/turul';
 import type { BarimtiinMurProps } from '../turul';
@@ -102,8 +102,6 @@ function uldegdelOlokh(baraa: Baraa, khoch: string, buleg?: Buleg): BarimtiinMur
         : null,
   };
 }
-
-const NUUTSALSAN_UNE = -9999999;
 
 export function barimtiinMuriinKharagdats(
   { ugugdul: baraa, turuliinKhoch: khoch, undsenUildluud: { uurchlultteiBaraanuud } }: BarimtiinMurProps,

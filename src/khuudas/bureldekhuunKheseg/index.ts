@@ -27,7 +27,14 @@ export { tusgaiLog } from '#/server_client/log';
 export { nevtrekh_suuri } from '#/server_client/nevtrekh';
 export { ognooKhoorondokhKhugatsaagAvya } from '#/server_client/ognoo';
 export { objectEsekh, shalgaltKiikh, tekstiinTemdegtuudiinShalguur } from '#/server_client/shalguur';
-export { printDataReplace, replace, strAppend, strPadStart, tovchlokh } from '#/server_client/text';
+export {
+  khochNerKharuulakhFunc,
+  printDataReplace,
+  replace,
+  strAppend,
+  strPadStart,
+  tovchlokh,
+} from '#/server_client/text';
 export { formatNumber, khasakhtaiToogTeglekh } from '#/server_client/too';
 export { zuragAvya, zuragKhadgalya } from '#/server_client/zurag';
 export { BaganiiKhoyorMur, MurniiKhoyorBagana } from './bagana';
@@ -49,7 +56,7 @@ export {
 } from './khailt';
 export { DialogniiAnkhaaruulga, Khairtsag, Khuree, KhureeKhooson } from './khairtsag';
 export { JagsaaltKhatuuUgugdulteiBeldets } from './khatuuUgugdultei';
-export { KhochNerKharakhZagvar, KhochNerKharuulakhZagvar, khochNerKharuulakhFunc } from './khochNer';
+export { KhochNerKharakhZagvar, KhochNerKharuulakhZagvar } from './khochNer';
 export { Khuudaslagch, type KhuudaslagchiinUdirdlaga } from './khuudaslagch';
 export { LavlakhJagsaalt } from './lavlakhJagsaalt';
 export { OgnooSongokh } from './ognoo';

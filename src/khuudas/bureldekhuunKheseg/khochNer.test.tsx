@@ -1,6 +1,7 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { Alert } from 'react-native';
-import { KhochNerKharakhZagvar, khochNerKharuulakhFunc } from './khochNer';
+import { khochNerKharuulakhFunc } from '#/server_client/text';
+import { KhochNerKharakhZagvar } from './khochNer';
 
 test.each([
   ['K1', 'N1', 'K1 - N1'],

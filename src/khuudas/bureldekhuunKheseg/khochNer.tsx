@@ -5,12 +5,6 @@ import { UNGU, USEG } from './ungu';
 
 type Utga = string | number | null | undefined;
 
-/** Code and name of a person, customer or branch as one text, code first. */
-export function khochNerKharuulakhFunc(khoch: Utga, ner: Utga): string {
-  if (khoch == null || String(khoch) === String(ner)) return String(ner ?? '');
-  return ner == null ? String(khoch) : `${khoch} - ${ner}`;
-}
-
 interface KhochNerKharuulakhZagvarProps {
   ner?: Utga;
   khoch?: Utga;

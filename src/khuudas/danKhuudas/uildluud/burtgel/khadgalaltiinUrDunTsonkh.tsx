@@ -2,11 +2,12 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useStore } from 'zustand';
 import { khadgalaltiinUrDun } from '#/goods_model/tsonkhniiUrDun';
-import { achaallajUusgekh, khevlekhKhuselt } from '#/khevlekh/khevlekhKhuselt';
+import { achaallajUusgekh, khevlekhKhuselt, pdfKhevlekhKhuselt } from '#/khevlekh/khevlekhKhuselt';
 import type { KhevlekhMedeelel } from '#/khevlekh/turul';
 import { DialogniiAnkhaaruulga, Tsonkh, WEMText } from '#/khuudas/bureldekhuunKheseg';
 import { UNGU, USEG, ZAI } from '#/khuudas/bureldekhuunKheseg/ungu';
 import { useTuluv } from '#/server_client/tuluv';
+import type { Buleg } from '#/server_client/turul';
 import { UrDuniiZurag } from '#/zurag/urDuniiZurag';
 
 interface KhadgalaltiinUrDunTsonkhProps {
@@ -18,9 +19,17 @@ interface KhadgalaltiinUrDunTsonkhProps {
   garchig?: string | null;
   /** What went wrong beside the document, which is saved all the same. */
   ankhaaruulga?: string | null;
-  /** What those who carry a receipt printer can print from here. */
+  /** What can be printed from here. */
   khevlekhMedeelel?: KhevlekhMedeelel | null;
 }
+
+/** Those on the road carry a printer; the office hands a PDF on. */
+const KHEVLEKH: { readonly [B in Buleg]?: typeof khevlekhKhuselt | typeof pdfKhevlekhKhuselt } = {
+  Tugeegch: khevlekhKhuselt,
+  AmbaariinTugeegch: khevlekhKhuselt,
+  AguulakhiinNyarav: pdfKhevlekhKhuselt,
+  BorluulaltiinManager: pdfKhevlekhKhuselt,
+};
 
 /** Confirms a saved document. */
 export function KhadgalaltiinUrDunTsonkhniiAjillagaa({
@@ -34,7 +43,7 @@ export function KhadgalaltiinUrDunTsonkhniiAjillagaa({
   const [achaallaj] = useState(achaallajUusgekh);
   const achaallajBaina = useStore(achaallaj);
   const buleg = useTuluv((tuluv) => tuluv.khandakhErkh?.buleg);
-  const printertei = buleg === 'Tugeegch' || buleg === 'AmbaariinTugeegch';
+  const khevlekh = buleg && KHEVLEKH[buleg];
   return (
     <Tsonkh
       show={showKhUrDunTsonkh}
@@ -45,11 +54,11 @@ export function KhadgalaltiinUrDunTsonkhniiAjillagaa({
           darakhUildel: () => khadgalaltiinUrDun({ setShowKhUrDunTsonkh }, { burtgelDuussan }),
         },
         baruunTovch_khul:
-          khevlekhMedeelel && printertei
+          khevlekhMedeelel && khevlekh
             ? {
                 utga: 'БАРИМТ ХЭВЛЭХ',
                 achaallajBaina,
-                darakhUildel: () => khevlekhKhuselt({ khevlekhMedeelel, achaallaj, setShowKhUrDunTsonkh }),
+                darakhUildel: () => khevlekh({ khevlekhMedeelel, achaallaj, setShowKhUrDunTsonkh }),
               }
             : null,
       }}

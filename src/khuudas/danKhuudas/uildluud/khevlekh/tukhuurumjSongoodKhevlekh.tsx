@@ -1,22 +1,18 @@
-import { StyleSheet, View } from 'react-native';
 import { useStore } from 'zustand';
 import { type KhuleejBuiKhevlelt, songosonKhevlegcheerKhevlekh } from '#/khevlekh/khevlekhKhuselt';
-import { khevlekhBarimt } from '#/khevlekh/turul';
-import { Tovch, WEMText } from '#/khuudas/bureldekhuunKheseg';
-import { BULAN, UNGU, USEG, ZAI } from '#/khuudas/bureldekhuunKheseg/ungu';
+import { khend } from '#/khevlekh/turul';
+import { Tovch } from '#/khuudas/bureldekhuunKheseg';
 import { butsakh, type KhuudasProps } from '#/server_client/khudulguun';
 import { tuluvAvya } from '#/server_client/tuluv';
+import { KhevlekhMedeelliinKhuree } from './khevlekhMedeelliinKhuree';
 import { PrinteriinDelgets } from './printeriinDelgets';
 import { usePrinterSongolt } from './printerSongolt';
 
-/** Whom the paper is for. */
-function khend({ khevlekhMedeelel }: KhuleejBuiKhevlelt): string {
-  if (!('damjuulakhUtga' in khevlekhMedeelel)) {
-    const { ajiltniiKhoch, ajiltniiNer } = tuluvAvya().khandakhErkh ?? {};
-    return `${ajiltniiKhoch} - ${ajiltniiNer}`;
-  }
-  const { ajiltniiNer, khariltsagchiinNer } = khevlekhBarimt(khevlekhMedeelel);
-  return ajiltniiNer || khariltsagchiinNer || '';
+/** The day summary is the distributor's own. */
+function khendKhevlekh({ khevlekhMedeelel }: KhuleejBuiKhevlelt): string {
+  if ('damjuulakhUtga' in khevlekhMedeelel) return khend(khevlekhMedeelel);
+  const { ajiltniiKhoch, ajiltniiNer } = tuluvAvya().khandakhErkh ?? {};
+  return `${ajiltniiKhoch} - ${ajiltniiNer}`;
 }
 
 /** Where a print goes that has no printer yet, or can't reach it. */
@@ -48,17 +44,8 @@ export default function TukhuurumjSongoodKhevlekh({
         if (songolt.songogdson) songolt.khadgalakh({ ...songolt.printer, urgun });
       }}
     >
-      <View style={styles.khend}>
-        <WEMText text="Хэвлэх мэдээлэл" style={styles.shoshgo} />
-        <WEMText text={khend(khuselt)} style={styles.ner} />
-      </View>
+      <KhevlekhMedeelliinKhuree ner={khendKhevlekh(khuselt)} />
       <Tovch tovchniiNer="Хэвлэх" tovchDarakh={khevlekh} />
     </PrinteriinDelgets>
   );
 }
-
-const styles = StyleSheet.create({
-  khend: { padding: ZAI.x2, borderWidth: 1, borderColor: UNGU.khuree, borderRadius: BULAN.baga },
-  shoshgo: { fontSize: USEG.jijig, color: UNGU.textSaaral },
-  ner: { fontSize: USEG.tom, fontWeight: 'bold' },
-});

@@ -3,7 +3,7 @@ import { Keyboard, View } from 'react-native';
 import { baraaniiTurulAvakh_nariivchlal } from '#/goods_model/baraaniiTurul';
 import { niitDunTootsoolokh, uneteiEsekh } from '#/goods_model/baraaTsugluulakh';
 import { tooBolgokh } from '#/goods_model/too';
-import type { Baraa } from '#/goods_model/turul';
+import { type Baraa, NUUTSALSAN_UNE } from '#/goods_model/turul';
 import { useKeyboardTuluv } from '#/khuudas/bureldekhuunKheseg/jagsaalt/khuudasniiAsuulga';
 import { UneSolikhTsonkh } from '#/khuudas/bureldekhuunKheseg/uneSolikhTsonkh';
 import { UNGU } from '#/khuudas/bureldekhuunKheseg/ungu';
@@ -37,7 +37,6 @@ import {
   type KuponiiSanal,
   type KuponiiSongolt,
   kuponiiSanalAvya,
-  NUUTSALSAN_UNE,
   tatgalzakhShaltgaan,
   uneNuukhEsekh,
 } from './urgeljluulekh';

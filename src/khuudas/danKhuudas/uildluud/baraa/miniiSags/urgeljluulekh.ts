@@ -57,7 +57,6 @@ export function uneNuukhEsekh(): boolean {
   const uildelTaarsan = uildel === tsesniiKhoch.BUSAD_ZARLAGA || uildel === tsesniiKhoch.KHUDULGUUN;
   return uildelTaarsan && negEsekh(ekhlelMedeelel?.khangamjEsekh);
 }
-export const NUUTSALSAN_UNE = -9999999;
 
 export interface KuponiiSanal {
   kuponuud: KuponiiMedeelel[];

@@ -1,0 +1,52 @@
+import { customerOf } from '../data/customers';
+import { allDocuments, type Document, type Progress, totalsOf } from '../data/documents';
+import { loginOf } from '../data/employees';
+import { bodyOf, type Handler, Refusal } from '../types';
+
+const customerFields = ({ customer }: Document) => ({
+  khariltsagchiinKhoch: customer,
+  khariltsagchiinNer: customerOf(customer)?.name ?? null,
+});
+
+function paid(document: Document) {
+  const { tulukhDun } = totalsOf(document);
+  if (document.payment === 0) return { belneer: 0, dansaar: 0, zeeleer: tulukhDun };
+  const dansaar = Number(document.row.dansaar ?? 0);
+  return { belneer: tulukhDun - dansaar, dansaar, zeeleer: 0 };
+}
+
+const pieces = (documents: Document[]) =>
+  documents.reduce((all, document) => all + totalsOf(document).niitToo, 0);
+
+export const routes: Record<string, Handler> = {
+  /** What a distributor sold and took back on a day, and which customers he went to in vain. */
+  sku_tugeegchiinNegtgelAvya: (request) => {
+    const { ognoo, tugeegch } = bodyOf(request);
+    if (tugeegch !== loginOf(request.employee)) throw new Refusal('Түгээгч олдсонгүй', 400);
+    const own = allDocuments().filter(
+      ({ distributor, maker, made, customer }) =>
+        (distributor ?? maker) === tugeegch && made.slice(0, 10) === ognoo && customer,
+    );
+    const ended = (kind: Document['kind'], ...progress: Progress[]) =>
+      own.filter((document) => document.kind === kind && progress.includes(document.progress));
+    const sales = ended('Borluulalt', 'Amjilttai');
+    const returns = ended('Butsaalt', 'Amjilttai', 'Butsaalt');
+    const failedSales = ended('Borluulalt', 'Amjiltgui', 'BiyelegdekhBolomjgui', 'Khoishluulsan');
+    const failedReturns = ended('Butsaalt', 'Amjiltgui', 'Tsutsalsan', 'Khoishluulsan');
+    return {
+      amjilttaiZochloliinToo: sales.length,
+      niitBaraaniiToo: pieces(sales),
+      amjilttaiZochloluud: sales.map((sale) => ({ ...customerFields(sale), ...paid(sale), kuponiiDun: 0 })),
+      amjilttaiButsaaltiinToo: returns.length,
+      niitButsaaltiinToo: pieces(returns),
+      amjilttaiButsaaltuud: returns.map((each) => ({
+        ...customerFields(each),
+        butsaaltiinDun: totalsOf(each).tulukhDun,
+      })),
+      amjiltguiZochloliinToo: failedSales.length,
+      amjiltguiZochloluud: failedSales.map(customerFields),
+      amjiltguiButsaalttiinToo: failedReturns.length,
+      amjiltguiButsaaltuud: failedReturns.map(customerFields),
+    };
+  },
+};
