@@ -4,6 +4,7 @@ export const company = {
   registration: '9000015',
   address: 'Улаанбаатар хот, Сонгинохайрхан дүүрэг, 20-р хороо, Үйлдвэрийн гудамж 14',
   phone: '77000015',
+  logo: 'baiguullaga/logo.png',
 };
 
 /** Branches and warehouses are known by codes that people can read. */

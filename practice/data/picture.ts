@@ -105,14 +105,14 @@ function chunk(kind: string, data: Buffer): Buffer {
   return Buffer.concat([length, named, check]);
 }
 
-function png(size: number, pixels: Buffer): Buffer {
+function png(width: number, height: number, pixels: Buffer): Buffer {
   const header = Buffer.alloc(13);
-  header.writeUInt32BE(size, 0);
-  header.writeUInt32BE(size, 4);
+  header.writeUInt32BE(width, 0);
+  header.writeUInt32BE(height, 4);
   header.set([8, 2, 0, 0, 0], 8);
   const rows = Buffer.concat(
-    Array.from({ length: size }, (_, row) =>
-      Buffer.concat([Buffer.alloc(1), pixels.subarray(row * size * 3, (row + 1) * size * 3)]),
+    Array.from({ length: height }, (_, row) =>
+      Buffer.concat([Buffer.alloc(1), pixels.subarray(row * width * 3, (row + 1) * width * 3)]),
     ),
   );
   return Buffer.concat([
@@ -141,7 +141,22 @@ function draw(shape: Shape, colour: Colour): Buffer {
       pixel * 3,
     );
   }
-  return png(SIZE, pixels);
+  return png(SIZE, SIZE, pixels);
+}
+
+/** The company's logo: a road that runs to the horizon. */
+export function logo(): Buffer {
+  const [width, height] = [250, 150];
+  const pixels = Buffer.alloc(width * height * 3, 255);
+  for (let y = 30; y < height; y++) {
+    const half = y * 0.8 - 15;
+    for (let x = 0; x < width; x++) {
+      const aside = Math.abs(x - width / 2);
+      const marking = aside < half / 12 && y % 30 < 15;
+      if (aside < half && !marking) pixels.fill(40, (y * width + x) * 3, (y * width + x + 1) * 3);
+    }
+  }
+  return png(width, height, pixels);
 }
 
 const drawn = new Map<string, Buffer>();

@@ -11,7 +11,7 @@ export const routes: Record<string, Handler> = {
     sumDuurgiinNer: 'Сонгинохайрхан',
     bagKhoroo: '20-р хороо',
     delgerengui: company.address.split(', ').at(-1),
-    zurgiinZam: 'baraa/logo/1.png',
+    zurgiinZam: company.logo,
   }),
   bts_barimtKhevlekhTokhirgooAvya: () => ({
     KhevlekhBarimtiinTurul: {

@@ -1,4 +1,5 @@
-import { goodsPicture } from '../data/picture';
+import { company } from '../data/company';
+import { goodsPicture, logo } from '../data/picture';
 import { perRun } from '../state';
 import { type Handler, Refusal } from '../types';
 
@@ -11,6 +12,7 @@ const uploaded = perRun(() => new Map<string, Buffer>());
 export const routes: Record<string, Handler> = {
   /** The bytes of a stored picture. */
   'furtg/osukhbmt': ({ body }) => {
+    if (body === company.logo) return logo();
     const picture = uploaded().get(String(body)) ?? goodsPicture(String(body));
     if (!picture) throw new Refusal('Зураг олдсонгүй');
     return picture;

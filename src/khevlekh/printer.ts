@@ -1,7 +1,7 @@
 /** Makes of printers, their code pages, and the steps that the printer screens share. */
 import { type Khevlegch, khevlegchiinKholbolt } from '#/platform/khevlegch';
 import { sanuulga } from '#/platform/sanuulga';
-import { sonorduulgaKharuulakh } from '#/server_client/tuluv';
+import { sonorduulgaKharuulakh, tuluvAvya } from '#/server_client/tuluv';
 import { khevlegchKholbokh, khevlegchtei } from './khevlegch';
 
 /** By name; a later one that fits wins over an earlier one. */
@@ -104,6 +104,8 @@ export const kholbogdsonguiSonorduulga = (): void =>
 
 /** Connects to a tapped device, once nobody prints any more. False when it can't be reached: the user has been told. */
 export function tukhuurumjKholbokh({ inner_mac_address }: Khevlegch): Promise<boolean> {
+  // What is still said about the last one would lie over the button that prints.
+  tuluvAvya().sonorduulgaKhaakh?.();
   return khevlegchtei(() => khevlegchKholbokh(inner_mac_address)).then(
     () => true,
     () => {

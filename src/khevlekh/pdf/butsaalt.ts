@@ -53,7 +53,7 @@ const zuvshuurukh = (zuun: string, baruun: string) =>
 const ZUVSHUURUL = html`<div style="break-inside:avoid">${khusnegt(
   [264, 146, 30, 158, 146],
   html`<tr style="height:21px"><td class="baruun">Бичсэн:</td><td></td><td colspan="2">/Нэгж:</td><td></td></tr>
-${zuvshuurukh('', '')}
+<tr style="height:21px"><td></td><td class="zuraas"></td><td></td><td class="zuraas"></td><td></td></tr>
 ${KHOOSON_MUR}
 <tr style="height:21px"><td class="baruun tod">Зөвшөөрсөн:</td><td colspan="4"></td></tr>
 ${KHOOSON_MUR}
@@ -81,14 +81,14 @@ export function ButsaaltHTML({ khevlekhMedeelel, orchin }: KhuudasniiUgugdul): s
   return khuudas(
     baruunMur('Бараа бүтээгдэхүүний хяналтын тухай журам -  Заалт 5.1'),
     garchig(baiguullaga?.ner ?? '', 'tom'),
-    html`<table class="ugugdul"><tr><td>ТТД:</td><td>${baiguullaga?.tatvarTulugchiinDugaar}</td><td></td><td class="tod">Таны туслах:</td></tr>
+    html`<table class="undur"><tr><td>ТТД:</td><td>${baiguullaga?.tatvarTulugchiinDugaar}</td><td></td><td class="tod">Таны туслах:</td></tr>
 <tr><td>Хаяг:</td><td colspan="3">${baiguullagiinKhayag(baiguullaga)}</td></tr>
 <tr class="deer"><td>Данс:</td><td colspan="3">${dansnuudText(khevlekhMedeelel.kharuulakhDansnuud)}</td></tr></table>`,
     garchig('Борлуулсан барааны буцаалт', 'tom'),
     khusnegt(
       [219, 523],
       taluud.map(([ner, utga]) => html`<tr><td class="baruun">${ner}</td><td>${utga}</td></tr>`),
-      'ugugdul',
+      'undur',
     ),
     baruunMur(`Огноо:${unuudur(orchin)}`),
     baraaniiKhusnegt(BAGANUUD, barimt.baraanuud),

@@ -21,10 +21,12 @@ const KHEV_SHINJ = `
 @page { size: A4 portrait; margin: 10mm 5mm; }
 * { box-sizing: border-box; }
 body { width: 750px; margin: 0 auto; font: 12px sans-serif; color: #000; -webkit-print-color-adjust: exact; print-color-adjust: exact; }
+@media screen { body { padding: 38px 0; } }
 table { border-collapse: collapse; table-layout: fixed; }
 tr { break-inside: avoid; }
 td, th { padding: 1px 2px; text-align: left; font-weight: normal; overflow-wrap: break-word; }
 .deer td { vertical-align: top; }
+.undur tr { height: 33px; }
 .gol { text-align: center !important; }
 .baruun { text-align: right !important; }
 .tod { font-weight: bold; }
@@ -80,7 +82,7 @@ const DUGAARIIN_URGUN = 39;
 export const baraaniiKhusnegt = <Mur>(
   baganuud: readonly Bagana<Mur>[],
   baraanuud: readonly Mur[] | null | undefined,
-  tolgoi: Html = html`<tr><th>№</th>${baganuud.map((bagana) => html`<th>${bagana.garchig}</th>`)}</tr>`,
+  tolgoi: Html = html`<tr style="height:45px"><th>№</th>${baganuud.map((bagana) => html`<th>${bagana.garchig}</th>`)}</tr>`,
 ): Html =>
   khusnegt(
     [DUGAARIIN_URGUN, ...baganuud.map(({ urgun }) => urgun)],
