@@ -15,13 +15,9 @@ const receipt: Bench = (helpers) =>
       times.push(made.time);
     }
     return [
-      {
-        name: 'receipt: 300 lines of two lots into bytes, the first',
-        value: times[0]!,
-        unit: 'ms',
-        limit: LIMIT_MS,
-      },
-      { name: 'receipt: the same, median', value: helpers.median(times), unit: 'ms', limit: LIMIT_MS },
+      { name: 'receipt: 300 lines of two lots', value: helpers.median(times), unit: 'ms', limit: LIMIT_MS },
+      // Before the browser has compiled what makes it; the printer is still being connected then.
+      { name: 'receipt: the first one', value: times[0]!, unit: 'ms' },
     ];
   });
 
