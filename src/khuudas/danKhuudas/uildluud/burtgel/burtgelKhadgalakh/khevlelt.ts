@@ -84,12 +84,16 @@ function butsaaltiinBarimt(khadgalsan: BarimtiinMedeelel, uildel: string): Khevl
 }
 
 /** The sales manager has no receipt printer: he gets a page. */
-const pdfKhevlekh = (khadgalsan: BarimtiinMedeelel): Promise<void> => {
+const pdfKhevlekh = (khadgalsan: BarimtiinMedeelel, achaallaj: Achaallaj): Promise<void> => {
   const { jagsaaltiinBaraanuud: _, ...barimt } = structuredClone(khadgalsan);
+  achaallaj.setState(true);
   return nekhemjlekhiinDansnuudAvya(
     { nuatus: null, damjuulakhUtga: { barimt }, turuliinKhoch: 'Butsaalt' },
-    (khevlekhMedeelel, kharuulakhDansnuud) =>
-      pdfKhevlekhKhuselt({ khevlekhMedeelel: { ...khevlekhMedeelel, kharuulakhDansnuud } }),
+    (khevlekhMedeelel, kharuulakhDansnuud) => {
+      achaallaj.setState(false);
+      pdfKhevlekhKhuselt({ khevlekhMedeelel: { ...khevlekhMedeelel, kharuulakhDansnuud }, achaallaj });
+    },
+    () => achaallaj.setState(false),
   );
 };
 
@@ -103,9 +107,7 @@ export async function dakhinKhevlekh(
   const khadgalsan = params.khargalzakhMedeelel ?? barimt;
   if (achaallaj.getState()) return false;
   if (buleg === 'BorluulaltiinManager') {
-    achaallaj.setState(true);
-    await pdfKhevlekh(khadgalsan);
-    achaallaj.setState(false);
+    await pdfKhevlekh(khadgalsan, achaallaj);
     return false;
   }
   const butsaaltEsekh = [BUTSAALT_AVAKH, BUTSAALT_AVAKH_AMTUG, BUTSAALTIIN_KHUSELT].some(

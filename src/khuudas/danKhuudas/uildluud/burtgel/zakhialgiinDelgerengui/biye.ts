@@ -16,7 +16,7 @@ import {
   ZADGAI,
 } from '#/goods_model/turul';
 import { ognooText } from '#/server_client/ognoo';
-import { type BolovsruulakhBarimt, type BolovsruulakhKhoch } from './khochuud';
+import type { BolovsruulakhBarimt, BolovsruulakhKhoch } from './khochuud';
 
 /** The new price of a returned line; the line keeps the one it was loaded with. */
 export type UurchilsunUne = Pick<
