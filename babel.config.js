@@ -3,7 +3,7 @@
  * the first screen: the more screens, the slower the start. So the bundle is split only where these are
  * imported; everywhere else `import()` just runs a module when it is first needed, as it does on the phone.
  */
-const CHUNKS = ['./ekhniiKhuudasniiDaraa', 'maplibre-gl'];
+const CHUNKS = ['./khuudasnuud', 'maplibre-gl'];
 
 function importWithoutChunk({ template }, { chunks }) {
   const later = template.expression('Promise.resolve().then(() => HELPER(require(MODULE)))');

@@ -5,10 +5,15 @@ import { UNGU } from '#/khuudas/bureldekhuunKheseg/ungu';
 import { DaraltiinKhuree } from '#/platform/daraltiinKhuree';
 import { DavkhragaBair } from '#/platform/davkhraga';
 import { tukhuurumj } from '#/platform/tukhuurumj';
+import { APPZAM } from '#/server_client/appzam';
 import { tuluvUgukh } from '#/server_client/tuluv';
 import { type BarStyle, Context, type ContextUtga } from './context';
 import { CustomStatusBar } from './customStatusBar';
+import type { Khuudasnuud } from './khuudasnuud';
 import { Navigator } from './navigator';
+import { UilchilgeeniiDavkhraguud } from './uilchilgeeniiDavkhraguud';
+
+const NEVTREKH_KHUUDAS = { [APPZAM.NEVTREKH]: () => import('./ekhlel/nevtrekh') };
 
 /** In gigabytes, with two decimals. */
 const utasniiMemory = tukhuurumj.sanakhOi === null ? undefined : Math.round(tukhuurumj.sanakhOi / 1e7) / 100;
@@ -20,13 +25,16 @@ export default function App() {
   const [statusBarKhesgiigKhasakh, setstatusBarKhesgiigKhasakh] = useState(true);
   const [barStyle, setbarStyleGaraasUgukh] = useState<BarStyle>('light-content');
 
-  // Asked for with the first drawing, not after it.
-  const [achaalal] = useState(() => import('./ekhniiKhuudasniiDaraa'));
-  const [daraa, setDaraa] = useState<Awaited<typeof achaalal> | null>(null);
+  // The login needs only what it shows: all that follows is loaded while the user types.
+  const [ekhniikhKhaagdsan, setEkhniikhKhaagdsan] = useState(false);
+  const [busadKhuudasnuud, setBusadKhuudasnuud] = useState<Khuudasnuud | null>(null);
+  useEffect(() => {
+    if (ekhniikhKhaagdsan)
+      import('./khuudasnuud').then(({ KHUUDASNUUD }) => setBusadKhuudasnuud(KHUUDASNUUD));
+  }, [ekhniikhKhaagdsan]);
 
   useEffect(() => {
     tuluvUgukh({ utasniiRAM: utasniiMemory });
-    achaalal.then(setDaraa);
   }, []);
 
   const context = useMemo<ContextUtga>(
@@ -51,10 +59,14 @@ export default function App() {
           <CustomStatusBar backgroundColor={UNGU.undsen} barStyle={barStyle} />
         )}
         <DaraltiinKhuree style={styles.tsonkh}>
-          <Navigator khuudasnuud={daraa?.KHUUDASNUUD} />
+          <Navigator
+            khuudasnuud={{ ...NEVTREKH_KHUUDAS, ...busadKhuudasnuud }}
+            soligdokhod={() => setEkhniikhKhaagdsan(true)}
+            achaallajBaina={!busadKhuudasnuud}
+          />
           <DavkhragaBair />
-          {daraa && (
-            <daraa.UilchilgeeniiDavkhraguud
+          {ekhniikhKhaagdsan && (
+            <UilchilgeeniiDavkhraguud
               dokhioUgukhEsekh={nevterchOrson && !suljeeguiGorim}
               setnevterchOrson={setnevterchOrson}
             />

@@ -4,13 +4,15 @@ import type { KhuudasProps, Zam } from '#/server_client/khudulguun';
 
 type Achaalagch<Z extends Zam> = () => Promise<{ default: ComponentType<KhuudasProps<Z>> }>;
 
+/** Screens by route, each run when it is opened for the first time. */
+export type Khuudasnuud = { readonly [Z in Zam]?: Achaalagch<Z> };
+
 /**
- * Every screen but the first one, run when it is opened for the first time. A screen's module exports the
+ * Every screen but the first two, run when it is opened for the first time. A screen's module exports the
  * component as its default and declares the params of its route (see `KhuudasniiParams`); a component that
  * takes other params than its route gives does not compile here.
  */
-export const KHUUDASNUUD: { readonly [Z in Zam]?: Achaalagch<Z> } = {
-  [APPZAM.NEVTREKH]: () => import('./ekhlel/nevtrekh'),
+export const KHUUDASNUUD: Khuudasnuud = {
   [APPZAM.KHOLBOKH_TOKHIRGOO]: () => import('./ekhlel/kholboltiinTokhirgoo'),
   AjiltniiNevtrekhUgShalgakh_Khuudas: () => import('./ekhlel/ajiltniiNevtrekhUgShalgakh'),
   [APPZAM.LOG]: () => import('./log'),

@@ -68,7 +68,7 @@ const names = () => stack().map(({ name }) => name);
 
 const Root = ({ khuudasnuud }: { khuudasnuud?: typeof KHUUDASNUUD }) => (
   <View>
-    <Navigator khuudasnuud={khuudasnuud} />
+    <Navigator khuudasnuud={khuudasnuud ?? {}} achaallajBaina={!khuudasnuud} />
     <DavkhragaBair />
   </View>
 );

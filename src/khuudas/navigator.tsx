@@ -1,5 +1,5 @@
 import { type NavigationAction, NavigationContainer } from '@react-navigation/native';
-import { useEffect, useMemo, useRef } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { LogBox } from 'react-native';
 import { AldaaniiKhashaa } from '#/platform/aldaaniiKhashaa';
 import { butsakhTovchSonsokh } from '#/platform/butsakhTovch';
@@ -10,31 +10,34 @@ import { butsakh, butsakhZamtai, khudulguuniiRef } from '#/server_client/khudulg
 import { tusgaiLog } from '#/server_client/log';
 import ErkhShalgakh from './ekhlel/erkhShalgakh';
 import { khojuuKhuudas } from './khojuuKhuudas';
-import type { KHUUDASNUUD } from './khuudasnuud';
+import type { Khuudasnuud } from './khuudasnuud';
 
 // Params carry functions, and the state of the stack is never stored.
 LogBox.ignoreLogs(['Non-serializable values were found in the navigation state']);
 
 interface NavigatorProps {
-  /** All screens but the first one; absent until they are loaded. */
-  khuudasnuud?: typeof KHUUDASNUUD;
+  /** The screens that are loaded so far, without the first one. They only become more. */
+  khuudasnuud: Khuudasnuud;
+  /** Whether more of them are on their way. */
+  achaallajBaina: boolean;
+  /** Run when another screen is shown. */
+  soligdokhod?: () => void;
 }
 
 /** The one stack of screens. It starts at the permission check and keeps nothing across app starts. */
-export function Navigator({ khuudasnuud }: NavigatorProps) {
-  const busadKhuudasnuud = useMemo(
-    () =>
-      Object.entries(khuudasnuud ?? {}).map(([zam, achaalagch]) => [zam, khojuuKhuudas(achaalagch)] as const),
-    [khuudasnuud],
-  );
+export function Navigator({ khuudasnuud, achaallajBaina, soligdokhod }: NavigatorProps) {
+  /** A screen that is drawn stays the same component when others are added. */
+  const [belen] = useState(() => new Map<string, ReturnType<typeof khojuuKhuudas>>());
+  for (const [zam, achaalagch] of Object.entries(khuudasnuud))
+    if (!belen.has(zam)) belen.set(zam, khojuuKhuudas(achaalagch));
+
   /** What was to be opened before its screen was there. */
   const khuleejBui = useRef<NavigationAction[]>([]);
   useEffect(() => {
-    if (!khuudasnuud) return;
     for (const uildel of khuleejBui.current.splice(0)) khudulguuniiRef.dispatch(uildel);
     // It comes next: made ready while the user still answers the first screen.
-    new Map(busadKhuudasnuud).get(APPZAM.NEVTREKH)?.beldye();
-  }, [khuudasnuud]);
+    belen.get(APPZAM.NEVTREKH)?.beldye();
+  }, [belen.size]);
 
   // Added after the container's own listener, so this one is asked first: the button moves no screen.
   useEffect(() => butsakhTovchSonsokh(() => {}), []);
@@ -42,10 +45,13 @@ export function Navigator({ khuudasnuud }: NavigatorProps) {
   return (
     <NavigationContainer
       ref={khudulguuniiRef}
-      onStateChange={delgetsSoligdson}
+      onStateChange={() => {
+        delgetsSoligdson();
+        soligdokhod?.();
+      }}
       documentTitle={{ enabled: false }}
       onUnhandledAction={(uildel) => {
-        if (!khuudasnuud) khuleejBui.current.push(uildel);
+        if (achaallajBaina) khuleejBui.current.push(uildel);
         // Once all screens are there, a route without one changes nothing.
         else tusgaiLog('Дэлгэцгүй зам', (uildel.payload as { name?: string } | undefined)?.name);
       }}
@@ -60,7 +66,7 @@ export function Navigator({ khuudasnuud }: NavigatorProps) {
         )}
       >
         <Stack.Screen name={APPZAM.ERKHSHALGAKH} component={ErkhShalgakh} />
-        {busadKhuudasnuud.map(([zam, Khuudas]) => (
+        {[...belen].map(([zam, Khuudas]) => (
           <Stack.Screen key={zam} name={zam} component={Khuudas} />
         ))}
       </Stack.Navigator>

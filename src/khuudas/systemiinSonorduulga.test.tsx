@@ -1,7 +1,10 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { khuulya } from '#/platform/khuulakh';
+import { khatuuSongolt } from '#/server_client/togtmol';
 import { sonorduulgaKharuulakh, tuluvAvya } from '#/server_client/tuluv';
 import { SystemiinSonorduulga } from './systemiinSonorduulga';
+
+const { KHURDAN, KHEVIIN } = khatuuSongolt.sonorduulga.khugatsaa;
 
 jest.mock('#/platform/khuulakh', () => ({ khuulya: jest.fn(async () => true) }));
 
@@ -22,7 +25,7 @@ test('slides in a second after the call, stays for its duration and goes', () =>
   expect(inView()).toEqual([]);
   pass(1);
   expect(inView()).toEqual(['Анхаар', 'нэг']);
-  pass(4999);
+  pass(KHEVIIN - 1);
   expect(inView()).toEqual(['Анхаар', 'нэг']);
   pass(1);
   expect(inView()).toEqual([]);
@@ -31,15 +34,15 @@ test('slides in a second after the call, stays for its duration and goes', () =>
 });
 
 test('a replacing toast is taken 1300 ms after its call and keeps its own full duration', () => {
-  show('1', 'нэг', 'aldaa', 3000);
-  pass(3500);
-  show('2', 'хоёр', 'amjilttai', 3000);
+  show('1', 'нэг', 'aldaa', KHURDAN);
+  pass(1000 + KHURDAN - 500);
+  show('2', 'хоёр', 'amjilttai', KHURDAN);
   expect(inView()).toEqual([]);
   pass(2299);
   expect(inView()).toEqual([]);
   pass(1);
   expect(inView()).toEqual(['2', 'хоёр']);
-  pass(2999);
+  pass(KHURDAN - 1);
   expect(inView()).toEqual(['2', 'хоёр']);
   pass(1);
   expect(inView()).toEqual([]);
@@ -57,7 +60,7 @@ test('closed by hand it leaves no timer behind for the next one', () => {
   fireEvent.press(screen.getByLabelText('Хаах'));
   pass(1000);
   show('2', '');
-  pass(5999);
+  pass(1000 + KHEVIIN - 1);
   expect(inView()).toEqual(['2']);
 });
 
@@ -94,9 +97,9 @@ test.each([
 
 test('the follow-up runs 300 ms after the duration, whatever happened to the toast', () => {
   const followUp = jest.fn();
-  show('1', '', 'amjilttai', 3000, true, false, followUp);
+  show('1', '', 'amjilttai', KHURDAN, true, false, followUp);
   act(() => tuluvAvya().sonorduulgaKhaakh?.());
-  pass(3299);
+  pass(KHURDAN + 299);
   expect(followUp).not.toHaveBeenCalled();
   pass(1);
   expect(followUp).toHaveBeenCalledTimes(1);

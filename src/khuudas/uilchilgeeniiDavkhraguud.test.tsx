@@ -4,6 +4,7 @@ import { NEVER, of, throwError } from 'rxjs';
 import { axios_post_kholbolt } from '#/server_client/khuselt';
 import { tusgaiLog } from '#/server_client/log';
 import { kholboltSalgakh } from '#/server_client/nevtrekh';
+import { khatuuSongolt } from '#/server_client/togtmol';
 import { tuluvAvya, tuluvUgukh } from '#/server_client/tuluv';
 import type { KhandakhErkh } from '#/server_client/turul';
 import { AppLogKhevlekhFunc } from './appLogKhevlekh';
@@ -62,7 +63,13 @@ test.each([
   const toast = jest.fn();
   tuluvUgukh({ sonorduulgaKharuulakh: toast });
   await pass(180_000);
-  if (ends) expect(toast).toHaveBeenCalledWith('Анхаар', 'closed', 'medeelel', 5000);
+  if (ends)
+    expect(toast).toHaveBeenCalledWith(
+      'Анхаар',
+      'closed',
+      'medeelel',
+      khatuuSongolt.sonorduulga.khugatsaa.KHEVIIN,
+    );
   expect(toast).toHaveBeenCalledTimes(ends ? 1 : 0);
   expect(jest.mocked(kholboltSalgakh).mock.calls).toEqual(ends ? [['restart']] : []);
   expect(setnevterchOrson.mock.calls).toEqual(ends ? [[false]] : []);

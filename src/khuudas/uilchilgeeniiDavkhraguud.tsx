@@ -1,7 +1,5 @@
-import { useEffect } from 'react';
 import { SanuulgaDavkhraga } from '#/platform/sanuulga';
 import { AppLogKhevlekh } from './appLogKhevlekh';
-import { iconuudBeldye } from './bureldekhuunKheseg/icon';
 import { KhuudasAchaallakh } from './khuudasAchaallakh';
 import { MedeeniiMur } from './medeeniiMur';
 import { useMedegdliinUilchilgee } from './medegdliinUilchilgee';
@@ -21,9 +19,6 @@ export function UilchilgeeniiDavkhraguud({
 }: UilchilgeeniiDavkhraguudProps) {
   useMedegdliinUilchilgee();
   useMinutTutamdDokhio(dokhioUgukhEsekh, setnevterchOrson);
-  useEffect(() => {
-    if (dokhioUgukhEsekh) iconuudBeldye().catch(() => {});
-  }, [dokhioUgukhEsekh]);
   return (
     <>
       <KhuudasAchaallakh />

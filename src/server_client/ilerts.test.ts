@@ -1,6 +1,7 @@
 import type { ServerResponse } from 'node:http';
 import { sse_get_kholbolt } from './ilerts';
 import { testServer } from './testServer';
+import { khatuuSongolt } from './togtmol';
 import { khandakhErkhUgukh } from './token';
 import { tuluvUgukh } from './tuluv';
 import type { KhandakhErkh } from './turul';
@@ -61,7 +62,9 @@ it.each([
 ])('%s is shown and fails the stream', async (_ner, data, tailbar) => {
   server.answer(URSGAL, ursgal(tokhioldol(1, { a: 1 }) + tokhioldol(2, data) + tokhioldol(3, data)));
   expect(await bukhIlerts()).toEqual([['1', { a: 1 }], { aldaa: null }]);
-  expect(toast.mock.calls).toEqual([['Алдаа', tailbar, 'aldaa', 10000, false]]);
+  expect(toast.mock.calls).toEqual([
+    ['Алдаа', tailbar, 'aldaa', khatuuSongolt.sonorduulga.khugatsaa.UDAAN, false],
+  ]);
 });
 
 it('renews a refused token three times, and ends quietly whatever else is wrong', async () => {

@@ -8,6 +8,7 @@ import {
   fetch_post_kholbolt_promise,
 } from './khuselt';
 import { type Answer, testServer } from './testServer';
+import { khatuuSongolt } from './togtmol';
 import { khandakhErkhUgukh } from './token';
 import { tuluvUgukh } from './tuluv';
 import type { KhandakhErkh } from './turul';
@@ -164,7 +165,13 @@ describe('failures, for each of the four operations', () => {
     const tsagirag: Record<string, unknown> = {};
     tsagirag.uuruu = tsagirag;
     expect(await fetch_post_kholbolt_promise(ZAM, tsagirag)).toBeNull();
-    expect(toast).toHaveBeenLastCalledWith('Анхаар_CATCH', expect.any(String), undefined, 10000, false);
+    expect(toast).toHaveBeenLastCalledWith(
+      'Анхаар_CATCH',
+      expect.any(String),
+      undefined,
+      khatuuSongolt.sonorduulga.khugatsaa.UDAAN,
+      false,
+    );
 
     server.answer(ZAM, aldaatai('Буруу'));
     fetch_post_kholbolt(ZAM).subscribe();
@@ -294,7 +301,13 @@ describe('token renewal', () => {
     const dakhisan = async (ilgeekh: (typeof KHELBERUUD)[number]) => {
       server.received.length = 0;
       const khariu = await ilgeekh(ZAM);
-      expect(toast).toHaveBeenLastCalledWith('Анхаар', 'Токен авч чадсангүй', undefined, 10000, false);
+      expect(toast).toHaveBeenLastCalledWith(
+        'Анхаар',
+        'Токен авч чадсангүй',
+        undefined,
+        khatuuSongolt.sonorduulga.khugatsaa.UDAAN,
+        false,
+      );
       return [server.paths().filter((zam) => zam === TOKEN).length, khariu];
     };
     expect(await dakhisan(KHELBERUUD[0]!)).toEqual([11, aldaa(null)]);

@@ -2,6 +2,7 @@ import { dakhinEkhluulekh } from '#/platform/dakhinEkhluulekh';
 import { sanuulga } from '#/platform/sanuulga';
 import { type NevtrekhKhuselt, nevtrekh_suuri, suljeeShalgakh_resolve } from './nevtrekh';
 import { testServer } from './testServer';
+import { khatuuSongolt } from './togtmol';
 import { tuluvAvya, tuluvUgukh } from './tuluv';
 
 jest.mock('#/platform/dakhinEkhluulekh', () => ({ dakhinEkhluulekh: jest.fn() }));
@@ -63,7 +64,7 @@ it('ends the session of a refused role group and starts anew once the server has
     'Эрх олгогдоогүй байна',
     'Tugeegch бүлгийн ажилтан Fex7.7 системийг ашиглах боломжгүй!',
     'medeelel',
-    5000,
+    khatuuSongolt.sonorduulga.khugatsaa.KHEVIIN,
     false,
   );
   expect(server.received.at(-1)).toMatchObject({ path: SALGAKH, headers: { tulkhuur: 'key' } });

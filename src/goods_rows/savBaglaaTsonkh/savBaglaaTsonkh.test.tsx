@@ -2,6 +2,7 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import type { Baraa } from '#/goods_model/turul';
 import { KHOLBOKHZAM } from '#/server_client/kholbokhzam';
 import { testKhariu } from '#/server_client/testKhariu';
+import { khatuuSongolt } from '#/server_client/togtmol';
 import { tsesniiKhoch } from '#/server_client/tsesniiKhoch';
 import { tuluvUgukh } from '#/server_client/tuluv';
 import type { KhandakhErkh } from '#/server_client/turul';
@@ -67,7 +68,7 @@ test('boxes and loose pieces make the quantity; continue takes no more than ther
 
   darakh('ҮРГЭЛЖЛҮҮЛЭХ');
   expect(screen.getByText('Барааны үлдэгдэл хүрэхгүй байна!')).toBeTruthy();
-  act(() => jest.advanceTimersByTime(5000));
+  act(() => jest.advanceTimersByTime(khatuuSongolt.sonorduulga.khugatsaa.KHEVIIN));
   expect(screen.queryByText('Барааны үлдэгдэл хүрэхгүй байна!')).toBeNull();
 
   bichikh('Задгай', '5,');

@@ -55,22 +55,25 @@ export default function ErkhShalgakh() {
     if (khangalttaiEsekh) neekh(APPZAM.NEVTREKH);
   }, [khangalttaiEsekh]);
 
+  const tatgalzsan = ERKHUUD.filter(([erkh]) => urDun[erkh] === false);
   return (
     <View style={styles.khuudas}>
       <BudgerekhAr ref={arRef} style={StyleSheet.absoluteFill}>
         <Devsger ungu="saaral" />
       </BudgerekhAr>
       <WEMText text="Утасны эрх тохируулна уу!" style={[styles.garchig, { paddingTop: top + ZAI.x8 }]} />
-      <IkhBieScroll guildDotorKhevShinj={styles.khairtsaguud}>
-        {ERKHUUD.filter(([erkh]) => urDun[erkh] === false).map(([erkh, text]) => (
-          <Darakh key={erkh} onPress={() => setDakhinAsuusan(new Date())}>
-            <BudegKhavtan ar={arRef} style={styles.khairtsag}>
-              <ZuragIcon ner="zaakhGar" khemjee={30} ungu="#ffffff" />
-              <WEMText text={text} style={styles.text} />
-            </BudegKhavtan>
-          </Darakh>
-        ))}
-      </IkhBieScroll>
+      {tatgalzsan.length > 0 && (
+        <IkhBieScroll guildDotorKhevShinj={styles.khairtsaguud}>
+          {tatgalzsan.map(([erkh, text]) => (
+            <Darakh key={erkh} onPress={() => setDakhinAsuusan(new Date())}>
+              <BudegKhavtan ar={arRef} style={styles.khairtsag}>
+                <ZuragIcon ner="zaakhGar" khemjee={30} ungu="#ffffff" />
+                <WEMText text={text} style={styles.text} />
+              </BudegKhavtan>
+            </Darakh>
+          ))}
+        </IkhBieScroll>
+      )}
     </View>
   );
 }

@@ -1,3 +1,5 @@
+import { useEffect } from 'react';
+import { iconuudBeldye } from '#/khuudas/bureldekhuunKheseg/icon';
 import { khojuuKhuudas } from '#/khuudas/khojuuKhuudas';
 import { type TabMedeelel, Tabuud } from './tabuud';
 
@@ -32,5 +34,8 @@ const TABUUD: TabMedeelel[] = [
 
 /** The home of most role groups. */
 export default function Undsen_Tabuud() {
+  useEffect(() => {
+    iconuudBeldye().catch(() => {});
+  }, []);
   return <Tabuud tabuud={TABUUD} />;
 }

@@ -5,6 +5,7 @@ import type { BarimtiinMedeelel } from '#/goods_model/barimt';
 import { tooBolgokh } from '#/goods_model/too';
 import { type Baraa, ZADGAI } from '#/goods_model/turul';
 import { MuriinKhuree, MuriinZuraas } from '#/goods_rows/muriinKhuree';
+import { SavBaglaaniiTsonkhniiAjillagaa } from '#/goods_rows/savBaglaaTsonkh';
 import {
   BaraaniiTooKharuulakh,
   ZuraasniiDoorKharagdakhZagvar_DuusakhOgnoo,
@@ -35,6 +36,8 @@ export default function ShalguulsanBaraaniiJagsaalt({
 }: KhuudasProps<'/danKhuudas/uildluud/baraa/shalguulsanBaraaniiJagsaalt'>) {
   const [khaikhUtga, setKhaikhUtga] = useState('');
   const zurguud = useZurguud(false);
+  /** No control here opens the packages of a line. */
+  const [showSavBaglaa, setShowSavBaglaa] = useState(false);
   return (
     <View style={{ flex: 1, backgroundColor: UNGU.tsagaan }}>
       <TolgoiEngiin khuudasniiNer="Сонгогдсон бараанууд" onPressLeft={butsakh} />
@@ -55,6 +58,15 @@ export default function ShalguulsanBaraaniiJagsaalt({
             zuragtaiUgugdul="zurgiinZam"
           />
         )}
+      />
+      <SavBaglaaniiTsonkhniiAjillagaa
+        ajillakhGorim="kharakh"
+        showSavBaglaa={showSavBaglaa}
+        setShowSavBaglaa={setShowSavBaglaa}
+        tsugluulsanBaraa={[]}
+        setTsugluulsanBaraa={() => {}}
+        tsugluulsanBaraa_Umnukh={[]}
+        sanalBolgokhiinShaltgaanKhadgalakh={() => {}}
       />
     </View>
   );

@@ -1,4 +1,5 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { khatuuSongolt } from '#/server_client/togtmol';
 import MatritsSongokh from './matritsSongokh';
 
 const barimtiinMedeelel = {
@@ -25,7 +26,7 @@ it('each percentage keeps its amount, and none is taken without a photo', async 
 
   fireEvent.press(screen.getByText('5 %'));
   expect(screen.getByText(ANKHAARUULGA)).toBeTruthy();
-  act(() => void jest.advanceTimersByTime(5000));
+  act(() => void jest.advanceTimersByTime(khatuuSongolt.sonorduulga.khugatsaa.KHEVIIN));
   expect(screen.queryByText(ANKHAARUULGA)).toBeNull();
   expect(matritsSongokh).not.toHaveBeenCalled();
 
