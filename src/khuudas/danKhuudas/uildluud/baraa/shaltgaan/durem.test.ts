@@ -72,7 +72,7 @@ test('what there is to settle in a line follows the kind of document', () => {
   expect([olokh('TugeegcheesAguulakh'), olokh('ShiljuuljAvakh')]).toEqual([2, 2]);
   expect([olokh('ShiljuuljUgukh'), olokh('TugeegchiinAguulakhiinToo')]).toEqual([5, 5]);
   expect([olokh(undefined, true), olokh('ShiljuuljUgukh', true)]).toEqual([8, 5]);
-  const etsegBaraa = { nuurniiZakhialgiinToo: '12', nuurniiUramshuulliinToo: 1 };
+  const etsegBaraa = { ...baraa, nuurniiZakhialgiinToo: '12', nuurniiUramshuulliinToo: 1 };
   expect(shiidverlekhTooOlokh(toonuud, undefined, false, etsegBaraa)).toBe(6);
 });
 
