@@ -339,6 +339,22 @@ export function rowOf(document: Document): Record<string, unknown> {
   };
 }
 
+/** Several documents as one row: that of the first, with the sums of all. */
+export function rowOfAll(documents: readonly Document[]): Record<string, unknown> {
+  const rows = documents.map(rowOf);
+  if (rows.length === 1) return rows[0]!;
+  const sum = (field: string) => rows.reduce((all, row) => all + Number(row[field] ?? 0), 0);
+  return {
+    ...rows[0],
+    niitDun: sum('niitDun'),
+    niitBaraaniiToo: sum('niitBaraaniiToo'),
+    uramshuulliinToo: sum('uramshuulliinToo'),
+    baraaniiTurliinToo: new Set(
+      documents.flatMap(({ lines }) => lines.map(({ baarKodniiKhoch }) => baarKodniiKhoch)),
+    ).size,
+  };
+}
+
 /** The document with its lines, as the screens that edit, deliver or show it get it. */
 export function recordOf(document: Document): Record<string, unknown> {
   return {

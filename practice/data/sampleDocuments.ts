@@ -568,6 +568,28 @@ function onVehicles(add: (sample: Sample, customer: Customer) => void, city: rea
       );
 }
 
+/** Delivery sales of further customers, numbered apart from the other documents. */
+function deliverySales(city: readonly Customer[]): Document[] {
+  const delivery = {
+    ...ORDER,
+    type: 'KhurgeltiinBorluulalt',
+    maker: 'zakhialga',
+    distributor: 'tugeegch',
+  } as const;
+  const taken: Sample = { ...delivery, queue: 'KhurgeltiinBorluulaltAvakh', loading: 'ACH_Улаанбаатар_4' };
+  const handed: Sample = { ...delivery, queue: 'KhurgeltiinBorluulaltUgukh', loading: 'ACH_Улаанбаатар_1' };
+  return [
+    ...city.slice(200, 223).map((customer, index) => document(taken, 9001 + index, customer)),
+    ...city
+      .slice(230, 232)
+      .flatMap((customer, index) =>
+        [MAIN, 'Хүйтэн агуулах'].map((from, place) =>
+          document({ ...handed, from }, 9101 + 2 * index + place, customer),
+        ),
+      ),
+  ];
+}
+
 /** What has been done, what is on the way and what waits, as the run begins. */
 export function sampleDocuments(): Document[] {
   const city = customers.filter(({ branch }) => branch === 'Улаанбаатар');
@@ -610,5 +632,5 @@ export function sampleDocuments(): Document[] {
         city[index * 31 + 2]!,
       );
   onVehicles(add, city);
-  return documents;
+  return [...deliverySales(city), ...documents];
 }

@@ -1,4 +1,5 @@
 import { customers } from '../data/customers';
+import { deliverySalesBehind } from '../data/deliverySales';
 import {
   allDocuments,
   cancel,
@@ -8,6 +9,7 @@ import {
   type Line,
   moveStock,
 } from '../data/documents';
+import { loginOf } from '../data/employees';
 import { leaveWarehouse } from '../data/loadings';
 import { type Body, bodyOf, type Handler, type QueryHandler, Refusal } from '../types';
 
@@ -52,6 +54,9 @@ const byPackage = (lines: readonly Line[]): object[] =>
       niitDun: line.negjUne * Number(khairtsganDakhiToo) * too,
     }));
   });
+
+/** "'A','B'" */
+const codesIn = (list: unknown) => [...String(list).matchAll(/'([^']*)'/g)].map(([, code]) => code!);
 
 const loadingOf = (loading: unknown) =>
   known(
@@ -102,14 +107,8 @@ export const routes: Record<string, Handler> = {
   bts_tugeegcheesAguulakhiinKhudulguuniiZuruuniiZadargaaAvya: byCode,
   'zmstg/fex/tkhbutsbjpaya': byCode,
   'zmstg/fex/tabtkhbbjaya': ({ query }) => byPackage(loadingOf(query.get('achiltiinKhoch')).lines),
-  'zmstg/fex/tabtkhbkhbjaya': ({ query }) =>
-    known(
-      allDocuments().find(
-        (each) =>
-          each.customer === query.get('khariltsagchiinKhoch') &&
-          each.queue?.startsWith('KhurgeltiinBorluulalt'),
-      ),
-    ).lines,
+  'zmstg/fex/tabtkhbkhbjaya': (request) =>
+    deliverySalesBehind(loginOf(request.employee), request.query).flatMap(({ lines }) => lines),
   'zmstg/fex/zshuubjaya': (request) => {
     const { khuleenAvagch, khuseltGargagch } = bodyOf(request);
     const document = allDocuments().find(({ queue, row }) =>
@@ -162,6 +161,26 @@ export const routes: Record<string, Handler> = {
         ),
       ),
     ),
+  'zmstg/fex/khbztkhaya': (request) => {
+    const { aguulakhiinKhoch, barimtuud } = bodyOf(request);
+    const taken = codesIn(barimtuud).map((code) => known(documentOf(code)));
+    if (taken.length === 0) throw new Refusal('Хүлээн авах бараа алга байна', 400);
+    if (taken.some(({ queue, from }) => queue !== 'KhurgeltiinBorluulaltAvakh' || from !== aguulakhiinKhoch))
+      throw new Refusal('Бараа аль хэдийн хүлээн авсан байна');
+    for (const document of taken) decide(document, 'Tugeegch', 'KhurgeltiinBorluulaltUgukh');
+    return 'Amjilttai';
+  },
+  'zmstg/fex/khbztkhakhu': (request) => {
+    const { khariltsagchiinKhoch, aguulakhuud } = bodyOf(request);
+    const query = new URLSearchParams({ khariltsagchiinKhoch: String(khariltsagchiinKhoch) });
+    const warehouses = codesIn(aguulakhuud);
+    const handed = deliverySalesBehind(loginOf(request.employee), query).filter(({ from }) =>
+      warehouses.includes(String(from)),
+    );
+    if (handed.length === 0) throw new Refusal('Хүлээлгэн өгөх бараа алга байна');
+    for (const document of handed) approve(document);
+    return { urDun: 'Amjilt' };
+  },
   'zmstg/fex/zshgkhaya': transfers('ShiljuuljUgukh'),
   'zmstg/fex/zshgkhulaya': transfers('ShiljuuljAvakh'),
 };

@@ -1,10 +1,18 @@
 import type { TuruliinKhoch } from '../../src/goods_model/turul';
-import { allDocuments, type Document, queuesOf, rowOf, waitingFor } from '../data/documents';
+import { deliverySales } from '../data/deliverySales';
+import { allDocuments, type Document, queuesOf, rowOf, rowOfAll, waitingFor } from '../data/documents';
 import { employees, loginOf } from '../data/employees';
 import { searchedPage } from '../list';
 import { bodyOf, type Handler, type PracticeRequest, type RowsHandler } from '../types';
 
 const login = ({ employee }: PracticeRequest) => loginOf(employee);
+
+/** Delivery sales wait together: those of a loading in one warehouse, and those of a customer. */
+const TOGETHER: { readonly [Q in TuruliinKhoch]?: (document: Document) => string } = {
+  KhurgeltiinBorluulaltAvakh: ({ loading, from }) => `${loading} ${from}`,
+  KhurgeltiinBorluulaltUgukh: ({ customer }) => String(customer),
+};
+const groupOf = (document: Document) => TOGETHER[document.queue!]?.(document) ?? document.code;
 
 /** How much waits for the employee, by kind; a distributor's loadings whose goods lie in the warehouse are named too. */
 const counts: Handler = (request) => {
@@ -12,7 +20,7 @@ const counts: Handler = (request) => {
   const found = Object.fromEntries(
     queuesOf(request.employee.buleg).map((queue) => [
       queue,
-      waiting.filter((document) => document.queue === queue).length,
+      new Set(waiting.filter((document) => document.queue === queue).map(groupOf)).size,
     ]),
   );
   const loadings = waiting.flatMap(({ queue, loading }) =>
@@ -23,7 +31,12 @@ const counts: Handler = (request) => {
     : found;
 };
 
-const rows = (request: PracticeRequest, queue: TuruliinKhoch) => waitingFor(login(request), queue).map(rowOf);
+function rows(request: PracticeRequest, queue: TuruliinKhoch): Record<string, unknown>[] {
+  const groups = new Map<string, Document[]>();
+  for (const document of waitingFor(login(request), queue))
+    groups.set(groupOf(document), [...(groups.get(groupOf(document)) ?? []), document]);
+  return [...groups.values()].map(rowOfAll);
+}
 
 /** One page of a queue; the page comes in the body or behind the address. */
 const page =
@@ -85,7 +98,13 @@ export const routes: Record<string, Handler> = {
     ...row,
     ACHILTIINKHOCH: (row as { achiltiinKhoch?: string }).achiltiinKhoch,
   })),
-  'zmstg/fex/tabtkhbkhjaya': page(only('KhurgeltiinBorluulaltUgukh')),
+  /** The customers to hand goods over to; with a customer or a loading the delivery sales behind one row. */
+  'zmstg/fex/tabtkhbkhjaya': (request) => {
+    const { query } = request;
+    return query.has('khariltsagchiinKhoch') || query.has('achiltiinKhoch')
+      ? searchedPage(deliverySales(login(request), query), { khaikhUtga: query.get('khaikhUtga') })
+      : page(only('KhurgeltiinBorluulaltUgukh'))(request);
+  },
   bts_tugeegcheesAguulakhiinKhudulguunuudAvyaPost: page(
     own('TugeegcheesAguulakh', 'DakhinShalguulakhTugeegcheesAguulakhiinToo'),
   ),

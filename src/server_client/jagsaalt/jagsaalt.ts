@@ -61,6 +61,8 @@ export interface Jagsaalt<Mur, N> {
   khuudasSergeekh: () => void;
   /** The user has reached the end of the list. */
   daraagiinMedeelelAvya: () => void;
+  /** Resolves once no load is due or under way; false when the last one failed, or none was ever made. */
+  achaalalKhuleeye: () => Promise<boolean>;
 }
 
 /**
@@ -207,6 +209,20 @@ export function jagsaaltUusgekh<Mur extends object, N>(
     daraagiinMedeelelAvya: () => {
       const { jagsaaltDuussan, jagsaaltDuudajBaina } = tuluv.getState();
       if (!jagsaaltDuussan && !jagsaaltDuudajBaina) duudakh(daraagiinKhuudas);
+    },
+    achaalalKhuleeye: async () => {
+      // What was asked for a moment ago begins on the next turn.
+      await new Promise((resolve) => setTimeout(resolve));
+      if (tuluv.getState().jagsaaltDuudajBaina)
+        await new Promise<void>((resolve) => {
+          const boliulakh = tuluv.subscribe(({ jagsaaltDuudajBaina }) => {
+            if (jagsaaltDuudajBaina) return;
+            boliulakh();
+            resolve();
+          });
+        });
+      const { khuudas, amjiltguiEsekh } = tuluv.getState();
+      return khuudas !== null && !amjiltguiEsekh;
     },
   };
 }

@@ -50,6 +50,8 @@ export interface JagsaaltBeldetsUildel<Mur, N = unknown> {
   readonly jagsaalt: Mur[];
   setJagsaalt: (jagsaalt: Mur[]) => void;
   readonly jagsaaltDuudajBaina: boolean;
+  /** Waits until the rows are those of the query in force; false when they could not be loaded. */
+  achaalalKhuleeye: () => Promise<boolean>;
   /** A number other than 0 loads that page. */
   setkhuudasniiDugaar: (khuudasniiDugaar: number) => void;
 }
@@ -196,6 +198,7 @@ export function JagsaaltBeldets<Mur extends object, N = unknown, U = unknown>({
       get jagsaaltDuudajBaina() {
         return khudulguur.tuluv.getState().jagsaaltDuudajBaina;
       },
+      achaalalKhuleeye: khudulguur.achaalalKhuleeye,
       setkhuudasniiDugaar: khudulguur.setkhuudasniiDugaar,
     }),
     [],

@@ -118,7 +118,8 @@ export function khadgalsanBarimtTsutslakh({ barimtiinKhoch, barimtiinTurul }: Ba
 }
 
 /** Codes as the server puts them into its query: 'A','B'. */
-const khochuud = (utguud: (string | null | undefined)[]) => utguud.map((utga) => `'${utga ?? ''}'`).join(',');
+export const khochuud = (utguud: (string | null | undefined)[]): string =>
+  utguud.map((utga) => `'${(utga ?? '').replaceAll("'", "''")}'`).join(',');
 
 /** The body that cancels these documents. */
 export const tuluvluguutBusZakhialgiinUgugdul = (barimtuud: readonly Barimt[]) => ({

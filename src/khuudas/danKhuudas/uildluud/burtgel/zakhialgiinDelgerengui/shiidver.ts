@@ -19,7 +19,7 @@ import { type BolovsruulakhBarimt, type BolovsruulakhKhoch, KHOCHUUD } from './k
 /** Approved, perhaps with a warning; "sergeekh": the server's records have changed; null: the document still waits. */
 export type BatlaltiinUrDun = { ankhaaruulga: string | null } | 'sergeekh' | null;
 
-const NUATUS_ANKHAARUULGA =
+export const NUATUS_ANKHAARUULGA =
   'Амжилттай хадгалагдлаа. Гэвч НӨАТУС -руу мэдээллийг илгээж чадсангүй. Дараа нь нөхөж илгээнэ үү!';
 
 export async function batlaya(khoch: BolovsruulakhKhoch, ugugdul: BatlakhUgugdul): Promise<BatlaltiinUrDun> {

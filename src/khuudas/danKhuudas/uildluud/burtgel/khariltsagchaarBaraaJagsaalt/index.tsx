@@ -1,0 +1,196 @@
+import { useContext, useEffect, useMemo, useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
+import { negEsekh } from '#/goods_model/too';
+import { JagsaaltBeldets, TolgoiEngiin, Tovch, UtgaOruulakhText } from '#/khuudas/bureldekhuunKheseg';
+import type { JagsaaltBeldetsUildel } from '#/khuudas/bureldekhuunKheseg/jagsaalt/jagsaaltBeldets';
+import type { JagsaaltiinMurProps } from '#/khuudas/bureldekhuunKheseg/jagsaalt/mur';
+import { UNGU, ZAI } from '#/khuudas/bureldekhuunKheseg/ungu';
+import { useKeyboardiinIrmeg } from '#/platform/keyboard';
+import { asuuya } from '#/platform/sanuulga';
+import { KhuudasAchaallakhUilchilgee } from '#/server_client/achaallakh';
+import { APPZAM } from '#/server_client/appzam';
+import { jagsaaltAsuuya } from '#/server_client/jagsaaltAvya';
+import { ilgeeye, negUdaaKhiiye } from '#/server_client/khariu';
+import { type KhuudasProps, neekh, sergeejButsakh } from '#/server_client/khudulguun';
+import { sonorduulgaKharuulakh, tuluvUgukh, useTuluv } from '#/server_client/tuluv';
+import {
+  type KhariltsagchiinDelgerengui,
+  khariltsagchiinDelgerenguiMedeelelAvya,
+} from '../../khariltsagch/khariltsagchAvya';
+import {
+  JKHZ_khariltsagchBarimt,
+  type KharakhZagvar,
+} from '../../shiidverlekhBarimtuud/khairtsag/khariltsagchBarimt';
+import { NUATUS_ANKHAARUULGA } from '../zakhialgiinDelgerengui/shiidver';
+import {
+  batlaltUnshya,
+  type DaraaliinKhurgelt,
+  jagsaaltiinZam,
+  KHOCHUUD,
+  type KhurgeltiinKhoch,
+  type KhurgeltiinMur,
+} from './durem';
+
+declare module '#/server_client/khudulguun' {
+  interface KhuudasniiParams {
+    '/danKhuudas/uildluud/burtgel/khariltsagchaarBaraaJagsaalt': {
+      khargalzakhMedeelel: DaraaliinKhurgelt;
+      turuliinKhoch: KhurgeltiinKhoch;
+      garchig: string;
+      kharakhZagvar: KharakhZagvar;
+    };
+  }
+}
+
+const { ShiidverlekhBarimtuud, KhariltsagchaarBaraaJagsaalt: ENE_KHUUDAS } = APPZAM.UILDLUUD;
+const achaallakh = new KhuudasAchaallakhUilchilgee();
+
+async function khuleeye<T>(irekh: Promise<T>): Promise<T> {
+  achaallakh.achaallajEkhlekh();
+  try {
+    return await irekh;
+  } finally {
+    achaallakh.achaallajDuusakh();
+  }
+}
+
+/** The delivery sales behind one row of the queue, confirmed together: taken over, or handed to the customer. */
+export default function KhariltsagchaarBaraaJagsaalt_khuudas({ route }: KhuudasProps<typeof ENE_KHUUDAS>) {
+  // Order details come back with a date alone.
+  const [{ khargalzakhMedeelel: daraaliinMur, turuliinKhoch, garchig, kharakhZagvar }] = useState(
+    route.params,
+  );
+  const tokhirgoo = KHOCHUUD[turuliinKhoch];
+  const ugukhEsekh = turuliinKhoch === 'KhurgeltiinBorluulaltUgukh';
+  const utasAsuukhEsekh = useTuluv((tuluv) => negEsekh(tuluv.operatorTokhirgooKhiisenEsekh)) && ugukhEsekh;
+  const jagsaalt = useRef<JagsaaltBeldetsUildel<KhurgeltiinMur>>(null);
+  const khariltsagch = useRef<Promise<KhariltsagchiinDelgerengui | undefined>>(Promise.resolve(undefined));
+  const [khariltsagchiinUtas, setKhariltsagchiinUtas] = useState('');
+  /** Null until something is typed: that stays when the customer's own phone comes. */
+  const [bichsenUtas, setBichsenUtas] = useState<string | null>(null);
+  const keyboard = useKeyboardiinIrmeg();
+  const paddingBottom = useContext(SafeAreaInsetsContext)?.bottom;
+
+  useEffect(() => {
+    if (!ugukhEsekh) return;
+    khariltsagch.current = khariltsagchiinDelgerenguiMedeelelAvya(daraaliinMur.khariltsagchiinKhoch ?? '');
+    khariltsagch.current.then((irsen) => setKhariltsagchiinUtas(String(irsen?.UTAS ?? '')));
+  }, []);
+
+  const uildluud = useMemo(
+    () => ({
+      turuliinKhoch,
+      kharakhZagvar,
+      barimtSongokh(mur: KhurgeltiinMur) {
+        tuluvUgukh({
+          zakhialgiinDelgerengui_damjuulakhUtga: {
+            khargalzakhMedeelel: structuredClone({ ...daraaliinMur, ...mur }),
+            turuliinKhoch,
+            garchig,
+            butsakhKhuudas: ENE_KHUUDAS,
+          },
+        });
+        neekh(APPZAM.UILDLUUD.ZakhialgiinDelgerengui);
+      },
+    }),
+    [],
+  );
+
+  const butsya = () => sergeejButsakh(ShiidverlekhBarimtuud);
+  const nuatiinMedeelelAvya = async () => {
+    const irsen = await khariltsagch.current;
+    return {
+      nuatIlgeekhZagvar: irsen?.NUATILGEEKHZAGVAR ?? '',
+      khariltsagchiinUtasniiDugaar: bichsenUtas ?? String(irsen?.UTAS ?? ''),
+    };
+  };
+
+  async function khadgalakh() {
+    if (utasAsuukhEsekh) {
+      const { khariltsagchiinUtasniiDugaar } = await khuleeye(nuatiinMedeelelAvya());
+      if (khariltsagchiinUtasniiDugaar.trim() === '')
+        return sonorduulgaKharuulakh('Анхаар', 'Баримт илгээх харилцагчийн утасны дугаар бөглөнө үү!');
+    }
+    jagsaalt.current?.khailtTseverlekh();
+    if (await asuuya('', tokhirgoo.asuult(daraaliinMur))) await khadgalakhDuudya();
+  }
+
+  async function khadgalakhDuudya() {
+    // All of them are meant, also those that the search had left out.
+    const [bukhIrsen, nuatiinMedeelel] = await khuleeye(
+      Promise.all([jagsaalt.current?.achaalalKhuleeye(), nuatiinMedeelelAvya()]),
+    );
+    if (!bukhIrsen || !jagsaalt.current) return;
+    const biye = tokhirgoo.biye(daraaliinMur, jagsaalt.current.jagsaalt, nuatiinMedeelel);
+    const urDun = batlaltUnshya(await ilgeeye(tokhirgoo.zam, biye, { achaallakh: true }));
+    if (urDun === 'amjiltgui') return;
+    if (urDun === 'nuatusgui') sonorduulgaKharuulakh('Анхаар', NUATUS_ANKHAARUULGA);
+    else sonorduulgaKharuulakh('Амжилттай', tokhirgoo.amjilttai, 'amjilttai');
+    butsya();
+  }
+
+  return (
+    <View style={[styles.khuudas, { paddingBottom }]}>
+      <View style={[{ flex: 1 }, keyboard !== null && { maxHeight: keyboard }]}>
+        <TolgoiEngiin khuudasniiNer={tokhirgoo.garchig(daraaliinMur)} onPressLeft={butsya} />
+        <View style={styles.jagsaalt}>
+          <JagsaaltBeldets<KhurgeltiinMur, unknown, Uildluud>
+            ref={jagsaalt}
+            jagsaaltbeldekhTurul="axios"
+            undsenAjillagaa={{
+              jagsaaltiinUilchilgeeDuudya: ({ khaikhUtga }) =>
+                jagsaaltAsuuya(jagsaaltiinZam(turuliinKhoch, daraaliinMur, khaikhUtga)),
+            }}
+            khailtiinTailbar="Харилцагчаар хайх"
+            JagsaaltandKharagdakhZagvar={Khairtsag}
+            JagsaaltandKharagdakhZagvar_UndsenUildluud={uildluud}
+            // The list always comes whole: a second page would bring it again.
+            ikhBieZagvar_guiltDotor={{ guiltKhaakh: true }}
+          />
+        </View>
+        {utasAsuukhEsekh && (
+          <UtgaOruulakhText
+            talbar={{
+              ner: 'Баримт илгээх утасны дугаар',
+              turul: 'Too',
+              formatgui: true,
+              zaavalBuglukhEsekh: true,
+              utga: bichsenUtas ?? khariltsagchiinUtas,
+            }}
+            utgaUgukh={(_, text) => setBichsenUtas(text)}
+            style={styles.utas}
+          />
+        )}
+        <View style={styles.tovch}>
+          <Tovch
+            tovchniiNer="Хадгалах"
+            tovchDarakh={() => negUdaaKhiiye('khurgeltiinBorluulalt', khadgalakh)}
+          />
+        </View>
+      </View>
+    </View>
+  );
+}
+
+interface Uildluud {
+  turuliinKhoch: KhurgeltiinKhoch;
+  kharakhZagvar: KharakhZagvar;
+  barimtSongokh: (mur: KhurgeltiinMur) => void;
+}
+
+const Khairtsag = ({ ugugdul, undsenUildluud }: JagsaaltiinMurProps<KhurgeltiinMur, unknown, Uildluud>) => (
+  <JKHZ_khariltsagchBarimt
+    ugugdul={ugugdul}
+    undsenUildluud={undsenUildluud}
+    turuliinKhoch={undsenUildluud.turuliinKhoch}
+    kharakhZagvar={undsenUildluud.kharakhZagvar}
+  />
+);
+
+const styles = StyleSheet.create({
+  khuudas: { flex: 1, backgroundColor: UNGU.tsagaan },
+  jagsaalt: { flex: 1, paddingHorizontal: ZAI.x2 },
+  utas: { paddingHorizontal: ZAI.x3, paddingTop: ZAI.x2 },
+  tovch: { paddingVertical: ZAI.x2 },
+});
