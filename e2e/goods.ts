@@ -13,9 +13,10 @@ export const packed = goodsThat(
 
 /** Searches the goods list for one item. */
 export async function find(page: Page, { barcode, name }: Goods) {
-  const search = page.getByPlaceholder('Бараа хайх', { exact: true });
+  // Lists below in the stack may have the same box and goods.
+  const search = page.getByPlaceholder('Бараа хайх', { exact: true }).filter({ visible: true });
   await search.fill(barcode);
   await search.press('Enter');
-  await expect(page.getByText(barcode)).toHaveCount(1);
-  return page.getByText(name);
+  await expect(page.getByText(barcode).filter({ visible: true })).toHaveCount(1);
+  return page.getByText(name).filter({ visible: true });
 }

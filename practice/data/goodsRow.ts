@@ -28,6 +28,19 @@ function bandRows(goods: Goods, holdings: Holding[]) {
   }));
 }
 
+/** Weight and volume of one piece. */
+export function measuresOf(barcode: string) {
+  const jin = randomFrom(`measures ${barcode}`).between(4, 120) * 25;
+  return {
+    jin,
+    ezlekhuun: Math.round(jin * 1.2),
+    jingiinKhemjikhNegjiinKhoch: 'Гр',
+    jingiinKhemjikhNegjiinNer: 'Грамм',
+    ezlekhuuniiKhemjikhNegjiinKhoch: 'cm3',
+    ezlekhuuniiKhemjikhNegjiinNer: 'Сантиметр куб',
+  };
+}
+
 /**
  * The goods line of the goods lists, with what the named warehouses hold. The first of them that has the goods is
  * the line's own warehouse; with `spread` the line can be taken from all of them.
@@ -58,6 +71,7 @@ export function goodsRow(goods: Goods, codes: readonly string[], spread = false)
     khurgegdekhKhonog: 1,
     khemjikhNegjiinKhoch: 'ширхэг',
     khemjikhNegjiinNer: 'ширхэг',
+    ...measuresOf(goods.barcode),
     zurgiinZam: goods.picture,
     negjUne: goods.price,
     khyamdarsanUne: null,

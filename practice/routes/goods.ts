@@ -1,4 +1,4 @@
-import { bundlesOf } from '../data/bundles';
+import { bundleOf, bundleRow, bundlesOf, partRows, stockOf } from '../data/bundles';
 import { warehouses } from '../data/company';
 import { type Goods, goods } from '../data/goods';
 import { goodsRow } from '../data/goodsRow';
@@ -17,6 +17,7 @@ interface GoodsQuery extends PageQuery {
   songoltiinTurul?: 'baraa' | 'buleg' | 'angilal' | 'bukh';
   songoltuud?: string;
   baraaniiTurul?: string;
+  bagtsBaraaniiBaarKodniiKhoch?: string | null;
   zuvkhunKhyamdralUramshuulaltaiEsekh?: number;
 }
 
@@ -69,28 +70,23 @@ function counted(nameOf: (each: Goods) => string): Handler {
 }
 
 /** Among bundles a stock filter of 1 means only those without stock. */
-function bundleRows(query: GoodsQuery, { employee }: PracticeRequest) {
+function bundleRows(query: GoodsQuery, branch: string) {
   const { uldegdelguiBaraaAvakhEsekh: filter = 0 } = query;
-  const found = searchRows(bundlesOf(query.salbariinKhoch || employee.salbariinKhoch), query.khaikhUtga, [
-    'barcode',
-    'name',
-  ]).filter(({ stock }) => filter === 2 || (filter === 1) === (stock === 0));
-  return pageOf(found, query).page.map(({ barcode, name, branch, price, stock }) => ({
-    baarKodniiKhoch: barcode,
-    baarKodniiNer: name,
-    baarKodniiBoginoNer: name,
-    salbariinKhoch: branch,
-    negjUne: price,
-    uldegdel: stock,
-    bolomjitUldegdel: stock,
-    bagtsBaraaEsekh: 1,
-  }));
+  const found = searchRows(bundlesOf(branch), query.khaikhUtga, ['barcode', 'name']).filter(
+    (bundle) => filter === 2 || (filter === 1) === (stockOf(bundle) === 0),
+  );
+  return pageOf(found, query).page.map(bundleRow);
 }
 
 export const routes: Record<string, Handler> = {
   'zmstg/fex/tnkhbjkha': (request) => {
     const query = (request.body ?? {}) as GoodsQuery;
-    if (query.baraaniiTurul === 'Bagts_baraa') return bundleRows(query, request);
+    const branch = query.salbariinKhoch || request.employee.salbariinKhoch;
+    if (query.baraaniiTurul === 'Bagts_baraa') return bundleRows(query, branch);
+    if (query.baraaniiTurul === 'Bagts_baraanii_orts') {
+      const bundle = bundleOf(query.bagtsBaraaniiBaarKodniiKhoch, branch);
+      return bundle ? partRows(bundle) : [];
+    }
     const codes = warehousesAsked(query, request);
     const found = searchRows(goods, query.khaikhUtga, ['barcode', 'name', 'code'])
       .filter(chosen(query))

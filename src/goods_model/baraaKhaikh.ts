@@ -10,6 +10,7 @@ export function baraaKhaikh<T extends Baraa>(
   const jijgeer = text.toLowerCase();
   return jagsaalt.filter(
     (mur) =>
-      (mur[khochiinTalbar] ?? '').includes(text) || (mur[nerniiTalbar] ?? '').toLowerCase().includes(jijgeer),
+      (mur[khochiinTalbar] ?? '').includes(text) ||
+      (mur[nerniiTalbar] ?? mur.ner ?? '').toLowerCase().includes(jijgeer),
   );
 }

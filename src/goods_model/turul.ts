@@ -308,6 +308,11 @@ export interface Baraa extends BarimtiinToonuud, ZakhialgaUramshuulliinToonuud, 
   nuatChuluulugdsunEsekh?: Tug | null;
   bagtsBaraaEsekh?: Tug | null;
 
+  /** Grams and cubic centimetres of one piece, and the days it takes to deliver: bundles are made up of them. */
+  jin?: Too | null;
+  ezlekhuun?: Too | null;
+  khurgegdekhKhonog?: Too | null;
+
   // Further quantities.
   /** Of a delivery sale: to hand over. */
   ugukhToo?: Too | null;

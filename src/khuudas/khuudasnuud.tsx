@@ -49,6 +49,12 @@ export const KHUUDASNUUD: Khuudasnuud = {
   [APPZAM.UILDLUUD.UramshuulsanBaraaniiJagsaalt]: () =>
     import('./danKhuudas/uildluud/baraa/uramshuulsanBaraaniiJagsaalt'),
   [APPZAM.UILDLUUD.BagtsiinJagsaalt]: () => import('./danKhuudas/uildluud/bagts/bagtsiinJagsaalt'),
+  [APPZAM.UILDLUUD.BaraaBagtslakhEkhlel]: () => import('./danKhuudas/uildluud/bagts/baraaBagtslakhEkhlel'),
+  [APPZAM.UILDLUUD.BaraaBagtslakhKhadgalakh]: () =>
+    import('./danKhuudas/uildluud/bagts/baraaBagtslakhKhadgalakh'),
+  [APPZAM.UILDLUUD.BagtsiinMedeelel]: () => import('./danKhuudas/uildluud/bagts/bagtsiinMedeelel'),
+  [APPZAM.UILDLUUD.KhariltsagchaarBaraaJagsaalt]: () =>
+    import('./danKhuudas/uildluud/burtgel/khariltsagchaarBaraaJagsaalt'),
   [APPZAM.UILDLUUD.KhyamdarsanBaraa]: () => import('./danKhuudas/uildluud/baraa/khyamdarsanBaraa'),
   [APPZAM.UILDLUUD.MatritsSongokh]: () => import('./danKhuudas/uildluud/burtgel/matritsSongokh'),
   [APPZAM.UILDLUUD.BaraandShaltgaanSongokh]: () =>

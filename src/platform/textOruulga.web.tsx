@@ -16,10 +16,12 @@ export function TextOruulga({ onEndEditing, onBlur, onFocus, selectTextOnFocus, 
       onFocus={(e) => {
         const input = e.target as unknown as HTMLInputElement;
         const { value } = input;
+        // A grouped number may lose its commas with the focus.
+        const ijilEsekh = () => input.value.replaceAll(',', '') === value.replaceAll(',', '');
         // A click sets the caret after the focus.
         if (selectTextOnFocus)
           setTimeout(() => {
-            if (document.activeElement === input && input.value === value) input.select();
+            if (document.activeElement === input && ijilEsekh()) input.select();
           });
         onFocus?.(e);
       }}

@@ -106,6 +106,11 @@ export function UtgaOruulakhText<T extends Talbar>({
   }));
 
   useEffect(() => {
+    // With another text the selection that came with the focus is gone.
+    if (focus && text !== khargalzakhText(talbar, false) && input.current)
+      bukhTextSongokh(input.current, text.length);
+  }, [focus]);
+  useEffect(() => {
     if (!dialogKharuulakh) return;
     const khuleegch = setTimeout(textIdevkhjuulekh, 200);
     return () => clearTimeout(khuleegch);

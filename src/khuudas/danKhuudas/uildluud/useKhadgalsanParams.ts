@@ -50,7 +50,10 @@ export function useKhadgalsanParams<P extends Params>(params: P | null | undefin
 /** What goods list, cart and bundle screens open one another with: the collected goods and the document's settings. */
 export function damjuulakhParams(
   params: TsugluulakhKhuudasniiParams,
-  { tsugluulsanBaraa, mushgultiinJagsaalt }: TsugluulgiinTuluv,
+  {
+    tsugluulsanBaraa,
+    mushgultiinJagsaalt,
+  }: Pick<TsugluulgiinTuluv, 'tsugluulsanBaraa' | 'mushgultiinJagsaalt'>,
 ): TsugluulakhKhuudasniiParams {
   return {
     damjuulakhUtga: {

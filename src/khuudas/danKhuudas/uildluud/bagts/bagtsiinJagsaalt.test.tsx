@@ -1,11 +1,11 @@
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
-import { utgaarIrsenZamiigNeekh } from '#/server_client/khudulguun';
+import { neekh } from '#/server_client/khudulguun';
 import { practiceForClient } from '#/server_client/testPractice';
 import { tuluvAvya } from '#/server_client/tuluv';
 import BagtsiinJagsaalt from './bagtsiinJagsaalt';
 
 jest.mock('@react-navigation/native', () => ({ useFocusEffect: jest.requireActual('react').useEffect }));
-jest.mock('#/server_client/khudulguun', () => ({ utgaarIrsenZamiigNeekh: jest.fn() }));
+jest.mock('#/server_client/khudulguun', () => ({ neekh: jest.fn() }));
 
 const practice = practiceForClient();
 const asked = () =>
@@ -29,7 +29,7 @@ it('bundles are filtered by stock, and one is opened for its operation', async (
 
   fireEvent.press(screen.getByText(/^Багц 4:/));
   expect(tuluvAvya().songogdsonTsesniiNer).toBe('Багц барааны жагсаалт');
-  expect(utgaarIrsenZamiigNeekh).toHaveBeenCalledWith('/danKhuudas/uildluud/bagts/bagtsiinMedeelel', {
+  expect(neekh).toHaveBeenCalledWith('/danKhuudas/uildluud/bagts/bagtsiinMedeelel', {
     songogdsonBagts: expect.objectContaining({ bolomjitUldegdel: 0 }),
   });
 });

@@ -18,12 +18,7 @@ import { KHURELTSEKH_KHEMJEE, UNGU, USEG, ZAI } from '#/khuudas/bureldekhuunKhes
 import { APPZAM } from '#/server_client/appzam';
 import type { Khuudas } from '#/server_client/jagsaalt/turul';
 import { baraaniiJagsaaltAvya_observable } from '#/server_client/jagsaaltAvya';
-import {
-  butsakh,
-  type KhuudasProps,
-  sergeejButsakh,
-  utgaarIrsenZamiigNeekh,
-} from '#/server_client/khudulguun';
+import { butsakh, type KhuudasProps, neekh, sergeejButsakh } from '#/server_client/khudulguun';
 import { tsesniiKhoch } from '#/server_client/tsesniiKhoch';
 import { tuluvUgukh } from '#/server_client/tuluv';
 
@@ -63,7 +58,7 @@ export default function BagtsiinJagsaalt({
 
   function bagtslakh() {
     tuluvUgukh({ songogdsonTsesniiNer: tsesniiKhoch.BAGTS_ZAKHIALAKH });
-    utgaarIrsenZamiigNeekh(APPZAM.UILDLUUD.BaraaBagtslakhEkhlel);
+    neekh(APPZAM.UILDLUUD.BaraaBagtslakhEkhlel);
   }
   return (
     <View style={{ flex: 1, backgroundColor: UNGU.tsagaan }}>
@@ -115,7 +110,7 @@ const ShuultiinMur = ({ songogdson, songokh }: ShuultiinMurProps) => (
 
 function bagtsNeekh(songogdsonBagts: Baraa) {
   tuluvUgukh({ songogdsonTsesniiNer: tsesniiKhoch.BAGTS_BARAANII_JAGSAALT });
-  utgaarIrsenZamiigNeekh(APPZAM.UILDLUUD.BagtsiinMedeelel, { songogdsonBagts });
+  neekh(APPZAM.UILDLUUD.BagtsiinMedeelel, { songogdsonBagts });
 }
 
 function BagtsiinKhairtsag({ ugugdul }: JagsaaltiinMurProps<Baraa>) {

@@ -17,7 +17,7 @@ import { UNGU } from '#/khuudas/bureldekhuunKheseg/ungu';
 import { asuuya } from '#/platform/sanuulga';
 import { kheviinGorimEsekh, kheviinZasakhGorimEsekh } from '#/server_client/ajillakhGorim';
 import { APPZAM } from '#/server_client/appzam';
-import { butsakh, type KhuudasProps, neekh, utgaarIrsenZamiigNeekh } from '#/server_client/khudulguun';
+import { butsakh, type KhuudasProps, neekh } from '#/server_client/khudulguun';
 import { tsesniiKhoch } from '#/server_client/tsesniiKhoch';
 import { sonorduulgaKharuulakh, tuluvAvya } from '#/server_client/tuluv';
 import { damjuulakhParams, useKhadgalsanParams } from '../../useKhadgalsanParams';
@@ -160,14 +160,14 @@ export default function BaraaniiJagsaalt({
 
   function zuunTovchniiAjillagaa() {
     if (bagtsEsekh && kheviinGorimEsekh(ajillakhGorim))
-      utgaarIrsenZamiigNeekh(UILDLUUD.BaraaBagtslakhEkhlel, damjuulakhParams(params, tuluv));
+      neekh(UILDLUUD.BaraaBagtslakhEkhlel, damjuulakhParams(params, tuluv));
     else butsakh();
   }
 
   function baruunTovchniiAjillagaa() {
     if (tsugluulsanBaraa.length === 0) sonorduulgaKharuulakh('Анхаар', 'Бараа сонгоно уу!');
     else
-      utgaarIrsenZamiigNeekh(
+      neekh(
         bagtsEsekh ? UILDLUUD.BaraaBagtslakhKhadgalakh : UILDLUUD.MiniiSags,
         damjuulakhParams(params, tuluv),
       );
