@@ -1,4 +1,4 @@
-import { useEffect, useMemo, useState } from 'react';
+import { startTransition, useEffect, useMemo, useState } from 'react';
 import { StatusBar, StyleSheet } from 'react-native';
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
 import { UNGU } from '#/khuudas/bureldekhuunKheseg/ungu';
@@ -61,7 +61,7 @@ export default function App() {
         <DaraltiinKhuree style={styles.tsonkh}>
           <Navigator
             khuudasnuud={{ ...NEVTREKH_KHUUDAS, ...busadKhuudasnuud }}
-            soligdokhod={() => setEkhniikhKhaagdsan(true)}
+            soligdokhod={() => startTransition(() => setEkhniikhKhaagdsan(true))}
             achaallajBaina={!busadKhuudasnuud}
           />
           <DavkhragaBair />

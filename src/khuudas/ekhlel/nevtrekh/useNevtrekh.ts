@@ -45,7 +45,7 @@ export function useNevtrekh() {
   const [aldaanuud, setAldaanuud] = useState({ khoch: '', gerege: '' });
   const [nevterchBaina, setNevterchBaina] = useState(false);
   const [biometrTurluud, setBiometrTurluud] = useState<BiometrTurul[] | null>(null);
-  const [uuid] = useState(ankhniiImeiCodeBurtgekhEsekh);
+  const uuid = useRef<Promise<string>>(undefined);
   const nuutsUgRef = useRef<TextInput>(null);
   /** Set at once, where the state of the button follows with the next drawing. */
   const nevterchBui = useRef(false);
@@ -53,6 +53,7 @@ export function useNevtrekh() {
   const uurchlukh = (uurchlult: Partial<Nevtrelt>) => setNevtrelt((umnukh) => ({ ...umnukh, ...uurchlult }));
 
   useEffect(() => {
+    uuid.current = ankhniiImeiCodeBurtgekhEsekh();
     bairshilOlokh(null, null, 'androidWatch');
     biometrTukhuurumjtaiEsekh().then(async (baigaa) => {
       if (baigaa) setBiometrTurluud(await biometrTurluudAvya());
@@ -100,7 +101,7 @@ export function useNevtrekh() {
         gerege: nevtrelt.gerege === '' ? 'Нууц үгээ оруулна уу!' : '',
       });
       if (nevtrelt.khoch === '' || nevtrelt.gerege === '') return false;
-      return nevtrekhGorimShalgakh(nevtrelt, { khandakhTokhirgoo, uuid, context });
+      return nevtrekhGorimShalgakh(nevtrelt, { khandakhTokhirgoo, uuid: uuid.current!, context });
     });
 
   const handleBiometricAuth = () =>
@@ -133,7 +134,7 @@ export function useNevtrekh() {
       const { sanuulakhEsekh, biometriceerEsekh } = nevtrelt;
       const sanuulsanaar = { ...sanuulsan, sanuulakhEsekh, biometriceerEsekh };
       if (demogoorEsekh) return demoAjillagaa(sanuulsanaar);
-      return nevtrekhGorimShalgakh(sanuulsanaar, { khandakhTokhirgoo, uuid, context });
+      return nevtrekhGorimShalgakh(sanuulsanaar, { khandakhTokhirgoo, uuid: uuid.current!, context });
     });
 
   return {
