@@ -1,5 +1,5 @@
 import Feather from '@expo/vector-icons/Feather';
-import type { ReactNode } from 'react';
+import { memo, type ReactNode, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { Too } from '#/goods_model/turul';
 import { TooOruulakhDuguiZagvar } from '#/khuudas/bureldekhuunKheseg';
@@ -65,8 +65,16 @@ interface TooniiOruulgaProps {
   index?: number;
 }
 
-/** The quantity of a row. What is typed stays as typed while it means the number that was taken. */
-export function TooniiOruulga({
+/** The quantity of a row. A key typed in one row draws all of them anew, but not their inputs. */
+export function TooniiOruulga({ tooUurchlukh, ...oruulga }: TooniiOruulgaProps) {
+  const suuliin = useRef(tooUurchlukh);
+  suuliin.current = tooUurchlukh;
+  const [bichikh] = useState(() => (text: string) => suuliin.current(text));
+  return <Oruulga {...oruulga} tooUurchlukh={bichikh} />;
+}
+
+/** What is typed stays as typed while it means the number that was taken. */
+const Oruulga = memo(function Oruulga({
   ner,
   too,
   tooUurchlukh,
@@ -92,7 +100,7 @@ export function TooniiOruulga({
       index={index}
     />
   );
-}
+});
 
 interface SongokhNudProps {
   ner: string;

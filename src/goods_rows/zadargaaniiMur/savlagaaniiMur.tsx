@@ -1,4 +1,4 @@
-import type { ReactElement, ReactNode } from 'react';
+import { memo, type ReactElement, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { tegEsekh } from '#/goods_model/too';
 import type { Savlagaa, UldegdliinMur } from '#/goods_model/turul';
@@ -59,12 +59,18 @@ export function SavlagaaniiMuriinZagvar({
       ner={ner}
       zuun={
         <>
-          <WEMText text={ner} style={styles.ner} />
-          {!zadgaiEsekh(savlagaa) && (
-            <WEMText text={`Хайрцган дахь тоо: ${savlagaa.khairtsganDakhiToo}`} style={styles.tailbar} />
-          )}
+          <SavlagaaniiNer
+            ner={ner}
+            khairtsganDakhiToo={zadgaiEsekh(savlagaa) ? null : savlagaa.khairtsganDakhiToo}
+          />
           {nemeltMur}
-          {uldegdelKharuulakhEsekh && <Uldegdel {...toonuud} ireegui={uldegdelIreegui} />}
+          {uldegdelKharuulakhEsekh && (
+            <Uldegdel
+              uldegdel={toonuud.uldegdel}
+              zadalsanToo={toonuud.zadalsanToo}
+              ireegui={uldegdelIreegui}
+            />
+          )}
         </>
       }
       baruun={
@@ -85,8 +91,22 @@ export function SavlagaaniiMuriinZagvar({
   );
 }
 
+const SavlagaaniiNer = memo(function SavlagaaniiNer({
+  ner,
+  khairtsganDakhiToo,
+}: Pick<Savlagaa, 'ner' | 'khairtsganDakhiToo'>) {
+  return (
+    <>
+      <WEMText text={ner} style={styles.ner} />
+      {khairtsganDakhiToo !== null && (
+        <WEMText text={`Хайрцган дахь тоо: ${khairtsganDakhiToo}`} style={styles.tailbar} />
+      )}
+    </>
+  );
+});
+
 /** A storekeeper also sees what opening boxes changed. */
-function Uldegdel({
+const Uldegdel = memo(function Uldegdel({
   uldegdel,
   zadalsanToo,
   ireegui,
@@ -108,7 +128,7 @@ function Uldegdel({
       </View>
     </View>
   );
-}
+});
 
 /** The row of a package. */
 export function savBaglaaZagvar_too(

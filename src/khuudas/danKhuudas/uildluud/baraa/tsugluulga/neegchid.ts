@@ -68,7 +68,10 @@ export function neegchidUusgekh(tsugluulga: TsugluulgiinUildel): Neegchid {
       songogdsonBaraa: baraa,
       songogdsonSavlagaa: null,
       songogdsonMushgult: null,
-      tsugluulsanBaraa_Umnukh: structuredClone(odoo.tsugluulsanBaraa),
+      // A window writes into the lines of these goods alone; a long order with its pictures takes long to copy.
+      tsugluulsanBaraa_Umnukh: odoo.tsugluulsanBaraa.map((mur) =>
+        mur.baarKodniiKhoch === baraa.baarKodniiKhoch ? structuredClone(mur) : mur,
+      ),
     }));
   }
 

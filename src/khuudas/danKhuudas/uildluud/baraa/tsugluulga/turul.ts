@@ -132,7 +132,7 @@ export interface TsugluulgiinTuluv {
   tsugluulsanBaraa: Baraa[];
   /** Goods allocated to expiry dates and serials. */
   mushgultiinJagsaalt: KhuvaarilsanMur[];
-  /** Deep copies of the two lists from before a window opened; "БУЦАХ" puts them back. */
+  /** The two lists from before a window opened, with copies of what it changes; "БУЦАХ" puts them back. */
   tsugluulsanBaraa_Umnukh: Baraa[];
   mushgultiinJagsaalt_Umnukh: KhuvaarilsanMur[] | null;
 
