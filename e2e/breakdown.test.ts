@@ -78,6 +78,12 @@ test('a storekeeper takes in goods with two dates and two serials, and changes t
   await visible(page, /^Тоо /).first().fill('2');
   await expect(page.getByText('Нийт тоо: 7')).toBeVisible();
   await save(page);
+  await page.getByText(numbered.name).filter({ visible: true }).click();
+  await visible(page, 'Тоо N12').fill('4');
+  await expect(page.getByText('Нийт тоо: 5')).toBeVisible();
+  await save(page);
+  const total = 7 * dated.price + 5 * numbered.price;
+  await expect(page.getByText(/^Үргэлжлүүлэх/)).toContainText(total.toLocaleString('en'));
 });
 
 test('a storekeeper opens boxes and sells the loose pieces', async ({ page, login }) => {

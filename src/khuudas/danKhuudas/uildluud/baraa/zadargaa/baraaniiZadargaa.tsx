@@ -98,7 +98,11 @@ export default function BaraaniiZadargaa({
       shiljikhShalguur={(talbar) => uldegdelguiSavlagaaEsekh(savlagaaAvya(talbar))}
       shiljikhBurtTsonkhNeegdekh={false}
       tolgoinBurtgelKhoyorBaganad
-      zuunGarchigniiZagvar={(talbar) => <SavlagaaniiShoshgo savlagaa={savlagaaAvya(talbar)} />}
+      zuunGarchigniiZagvar={(talbar) => (
+        <View style={{ flex: 0.5 }}>
+          <SavlagaaniiShoshgo savlagaa={savlagaaAvya(talbar)} />
+        </View>
+      )}
       jagsaaltiinKhairtagKheviinKhuree={(talbar) => ({
         ungu: uldegdelguiSavlagaaEsekh(savlagaaAvya(talbar)) ? 'grey' : '#5b3a1e',
         urgun: 1,
