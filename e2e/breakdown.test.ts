@@ -83,7 +83,7 @@ test('a storekeeper takes in goods with two dates and two serials, and changes t
   await expect(page.getByText('Нийт тоо: 5')).toBeVisible();
   await save(page);
   const total = 7 * dated.price + 5 * numbered.price;
-  await expect(page.getByText(/^Үргэлжлүүлэх/)).toContainText(total.toLocaleString('en'));
+  await expect(page.getByText(/^Үргэлжлүүлэх +\(/)).toContainText(total.toLocaleString('en'));
 });
 
 test('a storekeeper opens boxes and sells the loose pieces', async ({ page, login }) => {
