@@ -33,6 +33,7 @@ import Buttons from './kit/buttons';
 import Cards from './kit/cards';
 import Dialogs from './kit/dialogs';
 import DocumentLines, { ASKING_BREAKDOWN } from './kit/documentLines';
+import DocumentPictures from './kit/documentPicture';
 import Fields from './kit/fields';
 import GoodsRows from './kit/goodsRows';
 import Headers from './kit/headers';
@@ -72,6 +73,7 @@ const SECTIONS: Record<string, ComponentType> = {
   documentLines: DocumentLines,
   offers: Offers,
   settling: Settling,
+  documentPicture: DocumentPictures,
 };
 
 /** The screens that components of the kit open by themselves. */

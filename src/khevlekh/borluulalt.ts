@@ -40,9 +40,10 @@ const dunMur = (
   return `${zakh}${strAppend(ner, nerUrgun[i])}${tooBagana(dund, dundUrgun[i])}${dunBagana(dun, dunUrgun[i])}\n`;
 };
 
-const baraaniiDun = (baraanuud: KhevlekhBaraa[]): number =>
+export const baraaniiDun = (baraanuud: KhevlekhBaraa[]): number =>
   tooNiilber(baraanuud, ({ too, negjUne }) => tooBolgokh(too) * tooBolgokh(negjUne));
-const baraaniiToo = (baraanuud: KhevlekhBaraa[]): string => dunText(tooNiilber(baraanuud, ({ too }) => too));
+export const baraaniiToo = (baraanuud: KhevlekhBaraa[]): string =>
+  dunText(tooNiilber(baraanuud, ({ too }) => too));
 
 /** Where the same amount or caption differs between the two. */
 interface Yalgaa {
@@ -118,6 +119,10 @@ function tolgoiKheseg(tsaas: Tsaas, ugugdul: BarimtiinUgugdul, barimt: Barimtiin
   ].join('');
 }
 
+/** Some line has a discounted price. */
+export const khyamdraltaiEsekh = ({ baraanuud }: BarimtiinMedeelel): boolean =>
+  (baraanuud ?? []).some(({ negjUne, khyamdarsanUne }) => tooBolgokh(negjUne) !== tooBolgokh(khyamdarsanUne));
+
 /** What both have in common: all from the date to the amount due. */
 function undsenKheseg(
   tsaas: Tsaas,
@@ -129,9 +134,7 @@ function undsenKheseg(
   const { khevlekhMedeelel, orchin, printeriinTokhirgoo } = ugugdul;
   const khuvaari = khevlekhKhuvaari(khevlekhMedeelel);
   const muriinZuraas = golluulsanZuraas(tsaas, zuraas(tsaas));
-  const khyamdraltai = (barimt.baraanuud ?? []).some(
-    ({ negjUne, khyamdarsanUne }) => tooBolgokh(negjUne) !== tooBolgokh(khyamdarsanUne),
-  );
+  const khyamdraltai = khyamdraltaiEsekh(barimt);
   const baraanuud = baraaniiJagsaaltbeldekh(
     barimt,
     khuvaari,

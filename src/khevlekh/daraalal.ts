@@ -91,6 +91,9 @@ export interface KhajuuMedeelel {
   khevlekhDaraalalKhariu: KhevlekhDaraalal;
   khtMedeelel: AjiltniiMur | null;
   tugMedeelel: TugeegchiinMur | null;
+  /** Pictures of the signatures, where the documents are shown as a picture. */
+  khariltsagchiin_gariinUsegBase64?: string | null;
+  ajiltnii_gariinUsegBase64?: string | null;
 }
 
 const ajiltan = <Mur>(ner: Parameters<typeof ekhBichmeliinMur>[0], ajiltniiKhoch?: string | null) =>

@@ -88,36 +88,38 @@ function khevlegchSonguulakh(khuselt: KhuleejBuiKhevlelt): void {
   neekh(APPZAM.UILDLUUD.TukhuurumjSongoodKhevlekh, khuselt);
 }
 
+/** False when there is no printer to print on: none was chosen yet, or it can't be reached. */
+async function khadgalsanKhevlegcheerKhevlekh(khuselt: KhuleejBuiKhevlelt): Promise<boolean> {
+  const printer = await firstValueFrom(printeriinMedeelelAvakh());
+  if (printer === 'khooson' || !printer.inner_mac_address) return false;
+  const khayag = printer.inner_mac_address;
+  return khevlegchtei(async () => {
+    try {
+      await khevlegchiinKholbolt.ekhluulekh();
+    } catch (aldaa) {
+      khevlekhBolomjguiSanuulga(aldaa);
+      return true;
+    }
+    try {
+      await khevlegchKholbokh(khayag);
+    } catch {
+      return false;
+    }
+    await barimtBeldekhDuudya(khuselt, printer);
+    return true;
+  });
+}
+
 /** Prints on the printer chosen last; without one, or when it can't be reached, the user chooses. */
 export async function khevlekhKhuselt(khuselt: KhevlekhKhuselt): Promise<void> {
   const { achaallaj } = khuselt;
   if (achaallaj.getState()) return;
   const khuleejBui = { ...khuselt, uildel: khuselt.uildel ?? tuluvAvya().songogdsonTsesniiNer };
   achaallaj.setState(true);
-  try {
-    const printer = await firstValueFrom(printeriinMedeelelAvakh());
-    if (printer === 'khooson' || !printer.inner_mac_address) {
-      achaallaj.setState(false);
-      return khevlegchSonguulakh(khuleejBui);
-    }
-    const khayag = printer.inner_mac_address;
-    await khevlegchtei(async () => {
-      try {
-        await khevlegchiinKholbolt.ekhluulekh();
-      } catch (aldaa) {
-        return khevlekhBolomjguiSanuulga(aldaa);
-      }
-      try {
-        await khevlegchKholbokh(khayag);
-      } catch {
-        achaallaj.setState(false);
-        return khevlegchSonguulakh(khuleejBui);
-      }
-      await barimtBeldekhDuudya(khuleejBui, printer);
-    });
-  } finally {
-    achaallaj.setState(false);
-  }
+  const khevlegchBaigaa = await khadgalsanKhevlegcheerKhevlekh(khuleejBui).finally(() =>
+    achaallaj.setState(false),
+  );
+  if (!khevlegchBaigaa) khevlegchSonguulakh(khuleejBui);
 }
 
 /**

@@ -90,6 +90,8 @@ export const KHUUDASNUUD: Khuudasnuud = {
   [APPZAM.UILDLUUD.TukhuurumjiinJagsaalt]: () =>
     import('./danKhuudas/uildluud/khevlekh/tukhuurumjiinJagsaalt'),
   [APPZAM.UILDLUUD.PDFUusgejKhevlekh]: () => import('./danKhuudas/uildluud/khevlekh/pdfUusgejKhevlekh'),
+  [APPZAM.UILDLUUD.KhariltsagchidUgukhBarimtZagvarKharuulakh]: () =>
+    import('./danKhuudas/uildluud/khevlekh/khariltsagchidUgukhBarimtZagvarKharuulakh'),
   [APPZAM.UILDLUUD.TugeegchiinNegtgel]: () =>
     import('./danKhuudas/uildluud/tugeegchiinNegtgel/tugeegchiinNegtgel'),
   [APPZAM.UILDLUUD.AvlagaBaragduulaltiinMedee]: () =>

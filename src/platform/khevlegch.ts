@@ -28,6 +28,7 @@ export const khevlegchiinKholbolt = {
     return tukhuurumjuud.map(({ name, address }) => ({ device_name: name, inner_mac_address: address }));
   },
   async kholbokh(khayag: string): Promise<void> {
+    await khevlegchiinKholbolt.ekhluulekh();
     await (await bluetooth()).connectToDevice(khayag);
     kholbogdson = khayag;
   },

@@ -14,3 +14,7 @@ export interface Zuraas {
 export function zuraasPngBolgokh(_: Zuraas, view: View): Promise<string> {
   return captureRef(view, { format: 'png', result: 'data-uri' });
 }
+
+/** A picture of all that the view shows, as a PNG file; tells where it lies. */
+export const viewPngBolgokh = (view: View): Promise<string> =>
+  captureRef(view, { format: 'png', quality: 1 });

@@ -1,6 +1,6 @@
 import type * as Utasnii from './pngBolgokh';
 
-/** Browsers can't take a picture of a view: the lines are drawn once more. */
+/** The lines are drawn once more: a browser takes long to make a picture of a view. */
 export const zuraasPngBolgokh: typeof Utasnii.zuraasPngBolgokh = async (zuraas) => {
   const canvas = document.createElement('canvas');
   const nyagtral = 2;
@@ -16,4 +16,17 @@ export const zuraasPngBolgokh: typeof Utasnii.zuraasPngBolgokh = async (zuraas) 
   pen.lineJoin = 'round';
   for (const zam of zuraas.zamuud) pen.stroke(new Path2D(zam));
   return canvas.toDataURL('image/png');
+};
+
+export const viewPngBolgokh: typeof Utasnii.viewPngBolgokh = async (view) => {
+  const { captureRef } = await import('react-native-view-shot');
+  // Shadows would be painted over what lies beside them.
+  const suudergui = document.createElement('style');
+  suudergui.textContent = '* { box-shadow: none !important; }';
+  document.head.append(suudergui);
+  try {
+    return await captureRef(view, { format: 'png', quality: 1, result: 'data-uri' });
+  } finally {
+    suudergui.remove();
+  }
 };

@@ -2,7 +2,7 @@ import { useStore } from 'zustand';
 import { type KhuleejBuiKhevlelt, songosonKhevlegcheerKhevlekh } from '#/khevlekh/khevlekhKhuselt';
 import { khend } from '#/khevlekh/turul';
 import { Tovch } from '#/khuudas/bureldekhuunKheseg';
-import { butsakh, type KhuudasProps } from '#/server_client/khudulguun';
+import { butsakh, type KhuudasProps, urdKhuudas } from '#/server_client/khudulguun';
 import { tuluvAvya } from '#/server_client/tuluv';
 import { KhevlekhMedeelliinKhuree } from './khevlekhMedeelliinKhuree';
 import { PrinteriinDelgets } from './printeriinDelgets';
@@ -17,7 +17,7 @@ function khendKhevlekh({ khevlekhMedeelel }: KhuleejBuiKhevlelt): string {
 
 /** Where a print goes that has no printer yet, or can't reach it. */
 export default function TukhuurumjSongoodKhevlekh({
-  route: { params: khuselt },
+  route: { key, params: khuselt },
 }: KhuudasProps<'/danKhuudas/uildluud/khevlekh/tukhuurumjSongoodKhevlekh'>) {
   const songolt = usePrinterSongolt();
   const khevlejBaina = useStore(khuselt.achaallaj);
@@ -31,7 +31,9 @@ export default function TukhuurumjSongoodKhevlekh({
   async function khevlekh() {
     if (achaallajBaina) return;
     songolt.khadgalakh();
-    if (await songosonKhevlegcheerKhevlekh(khuselt, songolt.printer)) garakh();
+    const ekhelsen = await songosonKhevlegcheerKhevlekh(khuselt, songolt.printer);
+    // Who has left while the printer was being connected must not lose the next screen too.
+    if (ekhelsen && urdKhuudas() === key) garakh();
   }
 
   return (
