@@ -7,6 +7,7 @@ import ZuragKharuulakh from '#/khuudas/danKhuudas/dundiin/camera/zuragKharuulakh
 import GariinUsegZurya from '#/khuudas/danKhuudas/tokhirgoo/gariinUsegZurya';
 import KhyamdarsanBaraa from '#/khuudas/danKhuudas/uildluud/baraa/khyamdarsanBaraa';
 import BaraandShaltgaanSongokh from '#/khuudas/danKhuudas/uildluud/baraa/shaltgaan/baraandShaltgaanSongokh';
+import ShaltgaanSongokhTurul from '#/khuudas/danKhuudas/uildluud/baraa/shaltgaan/shaltgaanSongokhTurul';
 import UramshuulsanBaraa from '#/khuudas/danKhuudas/uildluud/baraa/uramshuulsanBaraa';
 import UramshuulsanBaraaNyarav from '#/khuudas/danKhuudas/uildluud/baraa/uramshuulsanBaraa_nyarav';
 import UramshuulsanBaraaTugeegch from '#/khuudas/danKhuudas/uildluud/baraa/uramshuulsanBaraa_tugeegch';
@@ -82,6 +83,7 @@ const SCREENS = {
   [APPZAM.DUNDIIN.ZuragKharuulakh]: ZuragKharuulakh,
   [APPZAM.TOKHIRGOO.GariinUsegZurya]: GariinUsegZurya,
   [APPZAM.UILDLUUD.BaraandShaltgaanSongokh]: BaraandShaltgaanSongokh,
+  [APPZAM.UILDLUUD.ShaltgaanSongokhTurul]: ShaltgaanSongokhTurul,
   [APPZAM.UILDLUUD.BaraaniiZadargaa_duusakhKhugatsaaSavBaglaatai]: DuusakhKhugatsaaSavBaglaatai,
   [APPZAM.UILDLUUD.BaraaniiZadargaa_undsen]: BaraaniiZadargaaUndsen,
   [APPZAM.UILDLUUD.BaraaniiZadargaa_busad]: BaraaniiZadargaaBusad,

@@ -1,22 +1,22 @@
 /** What an issued line is made up of, and what has been taken off it so far. */
 import { findIndexNukhtsul_duusakhKhugatsaa, findIndexNukhtsul_savBaglaa } from '#/goods_model/adilkhan';
-import type { ShaltgaaniiGorim } from '#/goods_model/khuudasNeekh';
+import type { BuuruulakhGorim } from '#/goods_model/khuudasNeekh';
 import { tegEsekh, tooBolgokh, tooNemekh, tooNiilber } from '#/goods_model/too';
 import type { Baraa, Savlagaa, UldegdliinMur } from '#/goods_model/turul';
 import { savlagaanuudErembelekh } from '#/goods_model/zadargaa/savlagaanuud';
 import { zadgaiEsekh } from '#/goods_model/zadargaa/uldegdel';
 import { khatuuUgugdul } from '#/server_client/togtmol';
 
-export interface BuuruulakhGorim {
+export interface Buuruulalt {
   garchig: string;
   talbar: 'savlagaanuud' | 'mushgultuud';
   /** The packages lie under the bands. */
   dotorEsekh: boolean;
   /** What is reduced with a tap on a row. */
-  shaltgaaniiGorim: ShaltgaaniiGorim;
+  shaltgaaniiGorim: BuuruulakhGorim;
 }
 
-const BUURUULAKH: Record<string, BuuruulakhGorim> = {
+const BUURUULAKH: Record<string, Buuruulalt> = {
   savBaglaa_tooBuuruulakh: {
     garchig: 'Сав баглаа',
     talbar: 'savlagaanuud',
@@ -37,7 +37,7 @@ const BUURUULAKH: Record<string, BuuruulakhGorim> = {
   },
 };
 
-export const buuruulakhGorimAvya = (ajillakhGorim?: string | null): BuuruulakhGorim | null =>
+export const buuruulaltAvya = (ajillakhGorim?: string | null): Buuruulalt | null =>
   BUURUULAKH[ajillakhGorim ?? ''] ?? null;
 
 /** What was ordered and given as a gift, on the face of the document. */
@@ -66,7 +66,7 @@ function savlagaanuudAvya(baraa: Baraa): Savlagaa[] {
 const gargakhEsekh = (mur: UldegdliinMur): boolean => tooBolgokh(mur.gargakhToo) !== 0;
 
 /** The packages or bands of the line of which something is issued. */
-export const murnuudAvya = (baraa: Baraa, { talbar }: BuuruulakhGorim): UldegdliinMur[] =>
+export const murnuudAvya = (baraa: Baraa, { talbar }: Buuruulalt): UldegdliinMur[] =>
   talbar === 'savlagaanuud'
     ? savlagaanuudAvya(baraa).filter(gargakhEsekh)
     : [...(baraa.mushgultuud ?? [])]
@@ -86,7 +86,7 @@ export const uurchlugdsunMurOlokh = (baraa: Baraa, uurchlultteiBaraanuud: readon
 export const adilMurOlokh = (
   murnuud: readonly UldegdliinMur[] | null | undefined,
   mur: UldegdliinMur,
-  talbar: BuuruulakhGorim['talbar'],
+  talbar: Buuruulalt['talbar'],
 ): UldegdliinMur | undefined =>
   murnuud?.find((each) =>
     talbar === 'savlagaanuud'

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import type { TuruluusKhamaarakhShaltgaanParams } from '#/goods_model/khuudasNeekh';
+import type { ShaltgaanSongokhTurulParams } from '#/goods_model/khuudasNeekh';
 import type { Baraa, UldegdliinMur } from '#/goods_model/turul';
 import { zadgaiEsekh } from '#/goods_model/zadargaa/uldegdel';
 import { SongogdsonBaraaniiMedeelel } from '#/goods_rows/baraaniiTsonkh/songogdsonBaraaniiMedeelel';
@@ -11,10 +11,10 @@ import { TooniiOruulga, ZadargaaniiMuriinKhuree } from '#/goods_rows/zadargaanii
 import { IkhBieScrollFlatJagsaalt, TolgoiEngiin, WEMText } from '#/khuudas/bureldekhuunKheseg';
 import { UNGU, USEG, ZAI } from '#/khuudas/bureldekhuunKheseg/ungu';
 import { APPZAM } from '#/server_client/appzam';
-import { butsakh, type KhuudasProps, utgaarIrsenZamiigNeekh } from '#/server_client/khudulguun';
+import { butsakh, type KhuudasProps, neekh } from '#/server_client/khudulguun';
 import {
   adilMurOlokh,
-  buuruulakhGorimAvya,
+  buuruulaltAvya,
   dotorkhSavlagaanuud,
   murnuudAvya,
   uurchlugdsunMurOlokh,
@@ -29,7 +29,7 @@ interface ShaltgaantaiZadargaaParams {
   uurchlultteiBaraanuud: Baraa[];
   setuurchlultteiBaraanuud?: ((baraanuud: Baraa[]) => void) | null;
   /** Gets the reasons of the row; the document stores them. */
-  shaltgaanKhadgalakh: TuruluusKhamaarakhShaltgaanParams['shaltgaanKhadgalakh'];
+  shaltgaanKhadgalakh: ShaltgaanSongokhTurulParams['shaltgaanKhadgalakh'];
 }
 
 declare module '#/server_client/khudulguun' {
@@ -49,7 +49,7 @@ export default function ShaltgaantaiZadargaa({
 }: KhuudasProps<'/danKhuudas/uildluud/baraa/zadargaa/baraaniiZadargaa_shaltgaantai'>) {
   const { ajillakhGorim, damjuulakhUtga, uurchlultteiBaraanuud } = params;
   const baraa = damjuulakhUtga.songogdsonBaraa;
-  const gorim = buuruulakhGorimAvya(ajillakhGorim);
+  const gorim = buuruulaltAvya(ajillakhGorim);
   const [neelttei, setNeelttei] = useState<readonly number[]>([0]);
 
   const murnuud = gorim ? murnuudAvya(baraa, gorim) : [];
@@ -68,12 +68,9 @@ export default function ShaltgaantaiZadargaa({
     );
   });
 
-  const turulSongokh = (
-    ugugdul: UldegdliinMur,
-    uurchlugdsun: UldegdliinMur | undefined,
-    mushgult?: UldegdliinMur,
-  ) =>
-    utgaarIrsenZamiigNeekh(APPZAM.UILDLUUD.ShaltgaanSongokhTurul, {
+  function turulSongokh(ugugdul: UldegdliinMur, uurchlugdsun?: UldegdliinMur, mushgult?: UldegdliinMur) {
+    if (!gorim) return;
+    neekh(APPZAM.UILDLUUD.ShaltgaanSongokhTurul, {
       songogdsonBaraa: baraa,
       shaltgaanKhadgalakh: params.shaltgaanKhadgalakh,
       etsegKhuudas: APPZAM.UILDLUUD.ZakhialgiinDelgerengui_jagsaalttai,
@@ -81,8 +78,9 @@ export default function ShaltgaantaiZadargaa({
       etsegUgugdul: ugugdul,
       songogdsonUgugdul: uurchlugdsun ?? ugugdul,
       etsegUgugdul_mushgult: mushgult,
-      ajillakhGorim: gorim?.shaltgaaniiGorim,
+      ajillakhGorim: gorim.shaltgaaniiGorim,
     });
+  }
 
   function murZurakh(ugugdul: UldegdliinMur, index: number | null, mushgult?: UldegdliinMur) {
     const savlagaaEsekh = gorim?.talbar === 'savlagaanuud' || mushgult !== undefined;

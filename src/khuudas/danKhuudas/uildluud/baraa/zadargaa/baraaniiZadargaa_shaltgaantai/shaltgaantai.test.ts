@@ -1,7 +1,7 @@
-import { buuruulakhGorimAvya, murnuudAvya } from './durem';
+import { buuruulaltAvya, murnuudAvya } from './durem';
 
 test('what lies in no box is shown as loose pieces', () => {
-  const gorim = buuruulakhGorimAvya('savBaglaa_tooBuuruulakh')!;
+  const gorim = buuruulaltAvya('savBaglaa_tooBuuruulakh')!;
   const murnuud = (nuurniiZakhialgiinToo: number) =>
     murnuudAvya(
       {
