@@ -87,6 +87,16 @@ export async function typeLogin(page: Page, name: string, password: string): Pro
   await field('Нэвтрэх үг').press('Enter');
 }
 
+/** On the signature pad that is open. */
+export async function drawSignature(page: Page): Promise<void> {
+  const pad = (await page.getByTestId('zurakhTalbai').boundingBox())!;
+  await page.mouse.move(pad.x + 60, pad.y + 100);
+  await page.mouse.down();
+  await page.mouse.move(pad.x + 160, pad.y + 300, { steps: 8 });
+  await page.mouse.up();
+  await page.getByRole('button', { name: 'Хадгалах' }).click();
+}
+
 /** Starts an operation from its tab. The home tab, which lies under it, has tiles of the same names. */
 export async function startOperation(page: Page, name: string): Promise<void> {
   await page.getByRole('tab', { name: 'Үйлдлүүд' }).click();
@@ -103,12 +113,7 @@ export async function sign(page: Page) {
   await page.getByRole('tab', { name: 'Тохиргоо' }).click();
   await page.getByRole('button', { name: 'Гарын үсэг тохируулах' }).click();
   await page.getByRole('button', { name: 'Гарын үсэг тохируулах' }).click();
-  const pad = (await page.getByTestId('zurakhTalbai').boundingBox())!;
-  await page.mouse.move(pad.x + 60, pad.y + 100);
-  await page.mouse.down();
-  await page.mouse.move(pad.x + 160, pad.y + 300, { steps: 8 });
-  await page.mouse.up();
-  await page.getByRole('button', { name: 'Хадгалах' }).click();
+  await drawSignature(page);
   await expect(page.getByRole('alert')).toContainText('Гарын үсэг амжилттай хадгаллаа');
   await page.getByRole('button', { name: 'Буцах' }).click();
 }

@@ -109,6 +109,10 @@ export const planVisits = (code: string, days: number[]): void => {
 export const visitedOn = ({ code, visitDay }: Customer, day: number): boolean =>
   (visitDays().get(code) ?? [visitDay]).includes(day);
 
+/** Path of the picture of the shop; each fourth customer has one. */
+export const photoOf = (code: string): string | null =>
+  Number(code.slice(-4)) % 4 === 1 ? `baraa/box/${Number(code.slice(-2)) % 12}.png` : null;
+
 /** What counts as near, in kilometres. */
 const NEAR = 1.5;
 

@@ -1,4 +1,4 @@
-import { allCustomers, changeCustomer, customerOf, customerRow, customers, placeOf } from '../data/customers';
+import { allCustomers, changeCustomer, customerOf, customerRow, customers, photoOf, placeOf } from '../data/customers';
 import { allDocuments, decide, documentOf } from '../data/documents';
 import { giveAway, stopOf } from '../data/tours';
 import { type Handler, type QueryHandler, Refusal } from '../types';
@@ -74,11 +74,11 @@ export const queries: Record<string, QueryHandler> = {
   khariltsagchiinDelgerengui: ({ khariltsagchiinKhoch }) =>
     allCustomers()
       .filter(({ code }) => code === khariltsagchiinKhoch)
-      .map(({ phone, address, registration }) => ({
+      .map(({ code, phone, address, registration }) => ({
         UTAS: phone,
         ALBANKHAYAG: address,
         KHURGELTIINKHAYAG: address,
-        ZURGIINZAM: null,
+        ZURGIINZAM: photoOf(code),
         NUATILGEEKHZAGVAR: 'utas',
         BURTGELIINDUGAAR: registration,
       })),

@@ -35,8 +35,6 @@ export const routes: Record<string, Handler> = {
     },
   }),
   'zmstg/fex/zuilbosekh': () => 1,
-  /** Whether the distributor knows the safety instruction. */
-  'zmstg/fex/tazatesh': () => 'tiim',
 
   'zmstg/fex/nkhbtbgea': ({ employee }) => {
     const plan = { tuluvluguu: 48_000_000, boditGuitsetgel: 31_250_000, bolomjitGuitsetgel: 40_100_000 };

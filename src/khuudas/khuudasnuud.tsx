@@ -28,6 +28,8 @@ export const KHUUDASNUUD: Khuudasnuud = {
   [APPZAM.TOKHIRGOO.GariinUsegTokhiruulakh]: () => import('./danKhuudas/tokhirgoo/gariinUsegTokhiruulakh'),
   [APPZAM.UILDLUUD.KhariltsagchiinJagsaalt]: () =>
     import('./danKhuudas/uildluud/khariltsagch/khariltsagchiinJagsaalt_KHT_TUG'),
+  [APPZAM.UILDLUUD.KhariltsagchiinMedeelel]: () =>
+    import('./danKhuudas/uildluud/khariltsagch/khariltsagchiinMedeelel'),
   [APPZAM.UILDLUUD.KhariltsagchiinTses]: () =>
     import('./danKhuudas/uildluud/khariltsagch/khariltsagchiinTses'),
   [APPZAM.UILDLUUD.AmjiltguiZochlol]: () => import('./danKhuudas/uildluud/khariltsagch/amjiltguiZochlol'),
@@ -36,6 +38,7 @@ export const KHUUDASNUUD: Khuudasnuud = {
     import('./danKhuudas/uildluud/khariltsagch/khariltsagchiinTsegBatlakh'),
   [APPZAM.UILDLUUD.Marshrut]: () => import('./danKhuudas/uildluud/khariltsagch/marshrut'),
   [APPZAM.UILDLUUD.UndsenAlkham]: () => import('./danKhuudas/uildluud/alkham/undsenAlkham'),
+  [APPZAM.UILDLUUD.Zaavarchilgaa]: () => import('./danKhuudas/uildluud/khabea/zaavarchilgaa'),
   [APPZAM.UILDLUUD.BaraaniiJagsaalt]: () => import('./danKhuudas/uildluud/baraa/baraaniiJagsaalt'),
   [APPZAM.UILDLUUD.MiniiSags]: () => import('./danKhuudas/uildluud/baraa/miniiSags'),
   [APPZAM.UILDLUUD.BaraaniiAngilalBuleg]: () => import('./danKhuudas/uildluud/baraa/baraaniiAngilalBuleg'),

@@ -14,6 +14,10 @@ export const EKHBICHMELUUD = {
   /** Who may visit a customer. */
   KHARILTSAGCHIIN_KHT: 'khariltsagchiinKhudaldaaniiTuluulugchid',
   AJILTNUUD: 'ajiltnuud',
+  JOLOOCH_NAR: 'joloochNar',
+  /** The safety instructions of distributors. */
+  KHABEA_KHUVILBAR: 'khabeaKhuvilbar',
+  KHABEA_ZAAVRUUD: 'khabeaZaavruud',
   BARAANII_BULGUUD: 'baraaniiBulguud',
   BARAANII_ANGILLUUD: 'baraaniiAngilluud',
   BIZNES_KHAMTRAGCHID: 'biznesKhamtragchid',

@@ -1,10 +1,12 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import * as SecureStore from 'expo-secure-store';
 import { firstValueFrom } from 'rxjs';
+import { zurguudUstgakh } from '#/platform/zurgiinKhavtas';
 import {
   imeiCodeAvakh,
   imeiCodeUgukh,
   khabeaKhuvilbarAvakh,
+  khabeaKhuvilbarOruulakh,
   khandakhMedeelelAvakh_resolve,
   khandakhMedeelelUgukh,
   khereglegchiinMedeelelAvakh,
@@ -26,6 +28,7 @@ jest.mock('expo-secure-store', () => {
     deleteItemAsync: async (tulkhuur: string) => nuutsuud.delete(tulkhuur),
   };
 });
+jest.mock('#/platform/zurgiinKhavtas', () => jest.requireActual('../platform/zurgiinKhavtas.web.ts'));
 const { nuutsuud } = SecureStore as unknown as { nuutsuud: Map<string, string> };
 const sanuulsanNevtrelt = () => firstValueFrom(khereglegchiinMedeelelAvakh());
 
@@ -103,4 +106,19 @@ test('an order that was removed stays away, also when its writing was still to c
   sanakhOiUstgakh();
   sanakhOiKhuleelgegiiBichikh();
   expect(await sanakhOiAvakh()).toBe('khooson');
+});
+
+test('the safety instructions leave their pictures out of the entry, and count as none without them', async () => {
+  const zaavar = (dugaar: number) => ({
+    dugaar,
+    garchig: 'г',
+    zaavarchilgaaniiZam: 'z',
+    zuragBase64: `AAA${dugaar}`,
+  });
+  const khabea = { zaavruud: [zaavar(1), zaavar(2)], khuvilbar: 3 };
+  expect(await khabeaKhuvilbarOruulakh(khabea)).toBe(true);
+  expect(await AsyncStorage.getItem('@khabea')).not.toContain('AAA');
+  expect(await khabeaKhuvilbarAvakh()).toEqual(khabea);
+  await zurguudUstgakh('khabea');
+  expect(await khabeaKhuvilbarAvakh()).toBe('khooson');
 });

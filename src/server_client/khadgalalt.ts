@@ -1,6 +1,7 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import { defer, type Observable } from 'rxjs';
 import { nuutsAvya, nuutsUgukh } from '#/platform/nuutsKhadgalalt';
+import { zurguudBichikh, zurguudUnshikh, zurguudUstgakh } from '#/platform/zurgiinKhavtas';
 import { tusgaiLog } from './log';
 import type { KhandakhMedeelel } from './turul';
 
@@ -148,14 +149,38 @@ export const imeiCodeAvakh = (): Observable<string> =>
   });
 export const imeiCodeUgukh = (uuid: string): Observable<boolean> => defer(() => bichikh(TULKHUUR.IMEI, uuid));
 
-export const khabeaKhuvilbarAvakh = () =>
-  unshikh<KhabeaMedeelel>(
+/** The pictures of the safety instructions are files: together they are more than an entry holds. */
+const KHABEAGIIN_KHAVTAS = 'khabea';
+
+export async function khabeaKhuvilbarAvakh(): Promise<KhabeaMedeelel | Khooson> {
+  const khabea = await unshikh<KhabeaMedeelel>(
     TULKHUUR.KHABEA,
     ({ zaavruud, khuvilbar }) =>
       barimtuudEsekh(zaavruud) && (typeof khuvilbar === 'string' || typeof khuvilbar === 'number'),
   );
-export const khabeaKhuvilbarOruulakh = (khabea: KhabeaMedeelel) => bichikh(TULKHUUR.KHABEA, khabea);
-export const khabeaKhuvilbarUstgakh = () => ustgakh(TULKHUUR.KHABEA);
+  if (khabea === 'khooson') return khabea;
+  const { zaavruud } = khabea;
+  const zurguud = await zurguudUnshikh(KHABEAGIIN_KHAVTAS, zaavruud.length).catch(() => null);
+  if (!zurguud) return 'khooson';
+  return { ...khabea, zaavruud: zaavruud.map((zaavar, i) => ({ ...zaavar, zuragBase64: zurguud[i]! })) };
+}
+
+export async function khabeaKhuvilbarOruulakh({ zaavruud, khuvilbar }: KhabeaMedeelel): Promise<boolean> {
+  // No record may name pictures of another version.
+  await AsyncStorage.removeItem(TULKHUUR.KHABEA).catch(() => {});
+  const zurguud = zaavruud.map(({ zuragBase64 }) => zuragBase64);
+  const bichigdsen = await zurguudBichikh(KHABEAGIIN_KHAVTAS, zurguud).then(
+    () => true,
+    () => false,
+  );
+  const zuraggui = zaavruud.map(({ zuragBase64, ...zaavar }) => zaavar);
+  return bichigdsen && bichikh(TULKHUUR.KHABEA, { zaavruud: zuraggui, khuvilbar });
+}
+
+export function khabeaKhuvilbarUstgakh(): void {
+  ustgakh(TULKHUUR.KHABEA);
+  zurguudUstgakh(KHABEAGIIN_KHAVTAS).catch(() => {});
+}
 
 /** Writes and removals of the unfinished order, one after the other. */
 let sanakhOinDaraalal: Promise<unknown> = Promise.resolve();

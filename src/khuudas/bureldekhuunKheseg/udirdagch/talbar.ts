@@ -5,6 +5,12 @@ export type TalbariinTurul = 'Text' | 'Too' | 'Songolt' | 'Lavlakh' | 'Ognoo' | 
 /** A row picked in a lookup; its columns are in upper case. */
 export type LavlakhiinMur = Record<string, unknown>;
 
+/** The row of a lookup that lists codes and names. */
+export interface SongosonMur extends LavlakhiinMur {
+  KHOCH: string;
+  NER: string;
+}
+
 /** A point of the map. */
 export type Tseg = { latitude: number; longitude: number };
 

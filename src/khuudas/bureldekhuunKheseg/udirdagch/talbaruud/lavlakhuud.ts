@@ -28,6 +28,7 @@ export const LAVLAKHUUD = {
   uuriinSalbariinAguulakh: kodoor(EKHBICHMELUUD.UURIIN_SALBARIIN_AGUULAKHUUD, 'AGUULAKHIINKHOCH'),
   khariltsagch: kodNereer(EKHBICHMELUUD.KHARILTSAGCHID),
   ajiltan: kodNereer(EKHBICHMELUUD.AJILTNUUD),
+  jolooch: kodNereer(EKHBICHMELUUD.JOLOOCH_NAR),
   baraaniiBuleg: kodoor(EKHBICHMELUUD.BARAANII_BULGUUD),
   baraaniiAngilal: kodoor(EKHBICHMELUUD.BARAANII_ANGILLUUD),
   biznesKhamtragch: nereer(EKHBICHMELUUD.BIZNES_KHAMTRAGCHID),

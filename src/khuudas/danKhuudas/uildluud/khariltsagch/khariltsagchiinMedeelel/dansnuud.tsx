@@ -1,0 +1,169 @@
+import AntDesign from '@expo/vector-icons/AntDesign';
+import Feather from '@expo/vector-icons/Feather';
+import { useRef, useState } from 'react';
+import { StyleSheet, type TextInput, View } from 'react-native';
+import { Khairtsag, SwipeUildel, Tovch, WEMText } from '#/khuudas/bureldekhuunKheseg';
+import { Darakh } from '#/khuudas/bureldekhuunKheseg/darakh';
+import { SongokhUgugduluudTsonkh_AraasUtgaAvakh } from '#/khuudas/bureldekhuunKheseg/udirdagch/lavlakhTsonkh';
+import type { SongosonMur, Talbar } from '#/khuudas/bureldekhuunKheseg/udirdagch/talbar';
+import { LAVLAKHUUD } from '#/khuudas/bureldekhuunKheseg/udirdagch/talbaruud/lavlakhuud';
+import {
+  BULAN,
+  KHURELTSEKH_KHEMJEE,
+  TOO_TEGSHLEKH,
+  UNGU,
+  USEG,
+  ZAI,
+} from '#/khuudas/bureldekhuunKheseg/ungu';
+import { khuulya } from '#/platform/khuulakh';
+import { TextOruulga } from '#/platform/textOruulga';
+import { sonorduulgaKharuulakh, tuluvAvya } from '#/server_client/tuluv';
+import { type BankniiDans, dansNemye, dansUstgaya } from './durem';
+
+const BANK: Talbar = { ner: 'Банкны нэр', khoch: 'bank', turul: 'Lavlakh', ...LAVLAKHUUD.bank };
+
+const tulkhuur = ({ bankniiDansniiDugaar, bankniiKhoch }: BankniiDans) =>
+  `${bankniiDansniiDugaar}${bankniiKhoch}`;
+
+interface DansnuudProps {
+  khariltsagch: SongosonMur;
+  dansnuud: readonly BankniiDans[];
+  solikh: (dansnuud: readonly BankniiDans[]) => void;
+}
+
+/** The customer's bank accounts: one can be added, copied and deleted. */
+export function Dansnuud({ khariltsagch, dansnuud, solikh }: DansnuudProps) {
+  const [bank, setBank] = useState<SongosonMur | null>(null);
+  const [bankSongojBaina, setBankSongojBaina] = useState(false);
+  const [dugaar, setDugaar] = useState('');
+  const [khuulsan, setKhuulsan] = useState<string | null>(null);
+  const dugaariinOruulga = useRef<TextInput>(null);
+
+  function nemekh() {
+    if (!bank || !dugaar) return;
+    const shine = dansNemye(dansnuud, { khariltsagch, bank, dugaar, ajiltan: tuluvAvya().khandakhErkh! });
+    if (!shine) return sonorduulgaKharuulakh('Анхаар', 'Мэдээлэл давхардуулах боломжгүй!');
+    solikh(shine);
+    setBank(null);
+    setDugaar('');
+  }
+
+  async function khuulakh(dans: BankniiDans) {
+    if (!(await khuulya(String(dans.bankniiDansniiDugaar)))) return;
+    setKhuulsan(tulkhuur(dans));
+    setTimeout(() => setKhuulsan(null), 1000);
+  }
+
+  return (
+    <View style={{ gap: ZAI.x2 }}>
+      <Darakh
+        accessibilityLabel={`Банк сонгох: ${bank?.NER ?? ''}`}
+        onPress={() => setBankSongojBaina(true)}
+        style={styles.oruulga}
+      >
+        <WEMText text="Банк сонгох:" style={styles.shoshgo} />
+        <WEMText text={bank?.NER ?? ''} style={styles.utga} />
+        <Feather name="chevron-down" size={20} color={UNGU.textBudeg} />
+      </Darakh>
+      <View style={styles.oruulga}>
+        <WEMText text="Дансны дугаар:" style={styles.shoshgo} />
+        <TextOruulga
+          ref={dugaariinOruulga}
+          accessibilityLabel="Дансны дугаар"
+          value={dugaar}
+          onChangeText={setDugaar}
+          onSubmitEditing={nemekh}
+          keyboardType="numeric"
+          returnKeyType="done"
+          maxLength={30}
+          selectTextOnFocus
+          style={styles.dugaar}
+        />
+      </View>
+      <Tovch
+        tovchDarakh={nemekh}
+        tovchniiKhevShinj={{ backgroundColor: UNGU.uildliinAr }}
+        zagvar={
+          <View style={styles.nemekh}>
+            <AntDesign name="plus-circle" size={20} color={UNGU.uildel} />
+            <WEMText text="Данс нэмэх" style={styles.nemekhNer} />
+          </View>
+        }
+      />
+      {dansnuud
+        .filter(({ ustgajBuiEsekh }) => ustgajBuiEsekh !== 1)
+        .map((dans) => (
+          <SwipeUildel
+            key={tulkhuur(dans)}
+            ugugdul={dans}
+            baruunZagvar={{
+              garaasUildel: (_, mur) => (
+                <Darakh
+                  accessibilityLabel="Хуулах"
+                  onPress={() => {
+                    mur.close();
+                    khuulakh(dans);
+                  }}
+                  style={styles.khuulakh}
+                >
+                  <Feather name="copy" size={24} color={UNGU.tsagaan} />
+                </Darakh>
+              ),
+              ustgakhUildel: (_, mur) => {
+                mur.close();
+                solikh(dansUstgaya(dansnuud, dans));
+              },
+            }}
+          >
+            <Khairtsag style={styles.dans}>
+              <WEMText text={dans.bankniiNer} style={{ flex: 1, fontSize: USEG.dund }} />
+              <WEMText text={dans.bankniiDansniiDugaar} style={[{ fontSize: USEG.dund }, TOO_TEGSHLEKH]} />
+              {khuulsan === tulkhuur(dans) ? (
+                <Feather name="check" size={22} color={UNGU.nogoon} accessibilityLabel="Хуулсан" />
+              ) : (
+                <Feather name="chevrons-left" size={22} color={UNGU.textBudeg} />
+              )}
+            </Khairtsag>
+          </SwipeUildel>
+        ))}
+      <SongokhUgugduluudTsonkh_AraasUtgaAvakh
+        talbar={BANK}
+        dialogKharuulakh={bankSongojBaina}
+        setdialogKharuulakh={setBankSongojBaina}
+        ilertsSongokh_Lavlakh={(mur, _, setdialogKharuulakh, tseverlekh) => {
+          setBank(mur as SongosonMur);
+          setdialogKharuulakh(false);
+          setTimeout(tseverlekh, 100);
+          dugaariinOruulga.current?.focus();
+        }}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  oruulga: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: ZAI.x2,
+    minHeight: KHURELTSEKH_KHEMJEE,
+    paddingHorizontal: ZAI.x3,
+    borderWidth: 1,
+    borderColor: UNGU.khuree,
+    borderRadius: BULAN.baga,
+  },
+  shoshgo: { fontSize: USEG.dund, color: UNGU.textSaaral },
+  utga: { flex: 1, textAlign: 'right' },
+  dugaar: {
+    flex: 1,
+    minWidth: 0,
+    height: KHURELTSEKH_KHEMJEE,
+    textAlign: 'right',
+    fontSize: USEG.undsen,
+    color: UNGU.text,
+  },
+  nemekh: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: ZAI.x2 },
+  nemekhNer: { color: UNGU.uildel, fontWeight: 'bold', textTransform: 'uppercase' },
+  dans: { minHeight: 52, alignItems: 'center', gap: ZAI.x2 },
+  khuulakh: { width: 72, alignItems: 'center', justifyContent: 'center', backgroundColor: '#fdb33a' },
+});

@@ -1,0 +1,89 @@
+import { useRef, useState } from 'react';
+import { zuragAvya } from '#/khuudas/bureldekhuunKheseg';
+import type { SongosonMur, Tseg } from '#/khuudas/bureldekhuunKheseg/udirdagch/talbar';
+import { amjilttaiEsekh, ilgeeye, khariuniiBarimt, negUdaaKhiiye } from '#/server_client/khariu';
+import { KHOLBOKHZAM } from '#/server_client/kholbokhzam';
+import { sonorduulgaKharuulakh } from '#/server_client/tuluv';
+import { type BankniiDans, type Delgerengui, zassanDelgerengui } from './durem';
+
+const { MEDEELEL, UILDEL } = KHOLBOKHZAM;
+
+interface Zasvar {
+  khariltsagch: SongosonMur | null;
+  delgerengui: Delgerengui | null;
+  /** The customer's photo as Base64 text. */
+  zurag: string | null;
+  bankniiDansnuud: readonly BankniiDans[];
+  /** The point under the pin, while the place is being corrected. */
+  tseg: Tseg | null;
+}
+
+const KHOOSON: Zasvar = {
+  khariltsagch: null,
+  delgerengui: null,
+  zurag: null,
+  bankniiDansnuud: [],
+  tseg: null,
+};
+
+/** The customer looked up, and what has been corrected of him. */
+export function useZasvar() {
+  const [zasvar, setZasvar] = useState(KHOOSON);
+  const [duudajBaina, setDuudajBaina] = useState(false);
+  const [khadgaljBaina, setKhadgaljBaina] = useState(false);
+  const khuleejBui = useRef(false);
+  const solikh = (shine: Partial<Zasvar>) => setZasvar((odoo) => ({ ...odoo, ...shine }));
+  /** For what comes late: another customer may be shown by then. */
+  const khevendBolSolikh = (delgerengui: Delgerengui, shine: Partial<Zasvar>) =>
+    setZasvar((odoo) => (odoo.delgerengui === delgerengui ? { ...odoo, ...shine } : odoo));
+
+  async function khariltsagchSongokh(khariltsagch: SongosonMur) {
+    setZasvar({ ...KHOOSON, khariltsagch });
+    khuleejBui.current = true;
+    setDuudajBaina(true);
+    const delgerengui = khariuniiBarimt<Delgerengui>(
+      await ilgeeye(MEDEELEL.KHARILTSAGCH.DelgerenguiMedeelelAvakh, khariltsagch.KHOCH),
+    );
+    khuleejBui.current = false;
+    setDuudajBaina(false);
+    if (!delgerengui) return;
+    solikh({ delgerengui, bankniiDansnuud: delgerengui.bankniiDansnuud ?? [] });
+    if (delgerengui.zurgiinZam)
+      zuragAvya(delgerengui.zurgiinZam, (_, zurag) => khevendBolSolikh(delgerengui, { zurag }));
+  }
+
+  async function khadgalakh() {
+    const { delgerengui, bankniiDansnuud, tseg } = zasvar;
+    if (!delgerengui) return;
+    const zassan = zassanDelgerengui(delgerengui, bankniiDansnuud, tseg);
+    if (!zassan)
+      return sonorduulgaKharuulakh(
+        'Хадгалах шаардлаггүй',
+        'Харилцагчийн мэдээлэлд өөрчлөлт ороогүй байна.',
+        'ankhaaruulga',
+      );
+    setKhadgaljBaina(true);
+    const khariu = await ilgeeye(UILDEL.KHARILTSAGCH.DelgerenguiMedeelelZasakh, zassan, { achaallakh: true });
+    if (amjilttaiEsekh(khariu)) {
+      sonorduulgaKharuulakh('Амжилттай', `"${zassan.ner}" харилцагчийн мэдээлэл өөрчлөгдлөө.`, 'amjilttai');
+      await new Promise((resolve) => setTimeout(resolve, 300));
+      khevendBolSolikh(delgerengui, KHOOSON);
+    }
+    setKhadgaljBaina(false);
+  }
+
+  return {
+    ...zasvar,
+    duudajBaina,
+    khadgaljBaina,
+    /** False while another customer is on his way: this one doesn't count then. */
+    khariltsagchSongokh(khariltsagch: SongosonMur): boolean {
+      if (khuleejBui.current) return false;
+      khariltsagchSongokh(khariltsagch);
+      return true;
+    },
+    dansnuudSolikh: (bankniiDansnuud: readonly BankniiDans[]) => solikh({ bankniiDansnuud }),
+    tsegSolikh: (tseg: Tseg) => solikh({ tseg }),
+    khadgalakh: () => negUdaaKhiiye('khariltsagchiinMedeelelZasakh', khadgalakh),
+  };
+}
