@@ -6,6 +6,7 @@ import { goods } from '../practice/data/goods';
 import { goodsRow } from '../practice/data/goodsRow';
 import { PASSWORD } from '../practice/settings';
 import type { Bench, Helpers } from './helpers';
+import { tapToText } from './tap';
 
 const GOODS_LIST = 'zmstg/fex/tnkhbjkha';
 
@@ -78,33 +79,7 @@ const confirming = (helpers: Helpers, folder: string) =>
 const opening = (helpers: Helpers, folder: string) =>
   helpers.visit(folder, async ({ page }) => {
     await visitCustomer(page);
-    const drawn = page.evaluate(
-      (path) =>
-        new Promise<number>((resolve) => {
-          let tap = 0;
-          document.addEventListener('click', () => (tap ||= performance.now()), {
-            capture: true,
-            once: true,
-          });
-          const watcher = new MutationObserver(() => {
-            if (!/\b2\d{12}\b/.test(document.body.textContent ?? '')) return;
-            watcher.disconnect();
-            requestAnimationFrame(() =>
-              setTimeout(() => {
-                // Refused at first, the request is sent again with a new token.
-                const requests = performance
-                  .getEntriesByType('resource')
-                  .filter(({ name }) => name.endsWith(path)) as PerformanceResourceTiming[];
-                const asked = requests[0]!.startTime;
-                const answered = requests.at(-1)!.responseEnd;
-                resolve(asked - tap + performance.now() - answered);
-              }),
-            );
-          });
-          watcher.observe(document.body, { childList: true, subtree: true, characterData: true });
-        }),
-      GOODS_LIST,
-    );
+    const drawn = tapToText(page, '\\b2\\d{12}\\b', GOODS_LIST);
     await page.getByText('> Захиалга авах').click();
     return drawn;
   });

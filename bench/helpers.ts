@@ -31,7 +31,10 @@ export class Helpers {
 
   /** Serves a built folder with the practice server and visits it with a fresh, slowed down, phone-sized browser. */
   async visit<T>(folder: string, work: (visit: Visit) => Promise<T>): Promise<T> {
-    this.#browser ??= await chromium.launch({ executablePath: findChromium(), args: ['--no-sandbox'] });
+    this.#browser ??= await chromium.launch({
+      executablePath: findChromium(),
+      args: ['--no-sandbox', '--enable-unsafe-swiftshader'],
+    });
     const practice = await startPractice({ staticDir: folder });
     const context = await this.#browser.newContext({
       baseURL: practice.url,

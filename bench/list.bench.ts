@@ -1,30 +1,9 @@
 /** How smoothly long lists with pictures scroll, beside a bare list of lines of text. */
 import type { Bench, Helpers, Measure } from './helpers';
+import { FLING, scroll } from './scroll';
 
-/** As fast as a thumb flings a list, in px a second, and three times as fast. */
-const FLING = 10_000;
+/** Three times as fast as a thumb. */
 const RACE = 3 * FLING;
-
-/**
- * In the page: scrolls to the end, or for 30 s, and gives the share of frames that took longer than one refresh of the
- * screen, in per cent, and the time of a frame, in ms.
- */
-async function scroll(speed: number): Promise<{ late: number; frame: number }> {
-  const list = Array.from(document.querySelectorAll('div')).find(
-    ({ scrollHeight, clientHeight }) => scrollHeight > clientHeight * 10,
-  )!;
-  const start = performance.now();
-  let [last, frames, late] = [start, 0, 0];
-  while (list.scrollTop + list.clientHeight < list.scrollHeight - 1 && last - start < 30_000) {
-    const now = await new Promise<number>(requestAnimationFrame);
-    frames++;
-    // The clock of the frames wavers by a fraction of a millisecond.
-    if (now - last > 16.7 + 1) late++;
-    last = now;
-    list.scrollTop = ((now - start) / 1000) * speed;
-  }
-  return { late: (late / frames) * 100, frame: (last - start) / frames };
-}
 
 const scrolled = (helpers: Helpers, folder: string, hash: string, speed: number) =>
   helpers.visit(folder, async ({ page, practice }) => {

@@ -1,4 +1,12 @@
-import { allCustomers, changeCustomer, customerOf, customerRow, customers, photoOf, placeOf } from '../data/customers';
+import {
+  allCustomers,
+  changeCustomer,
+  customerOf,
+  customerRow,
+  customers,
+  photoOf,
+  placeOf,
+} from '../data/customers';
 import { allDocuments, decide, documentOf } from '../data/documents';
 import { giveAway, stopOf } from '../data/tours';
 import { type Handler, type QueryHandler, Refusal } from '../types';

@@ -153,6 +153,7 @@ export function KhariltsagchiinJagsaalt({
               zuragtaiUgugdul: 'AmjiltguiZurgiinZam',
             }}
             JagsaaltandKharagdakhZagvar={Mur}
+            murDakhinAshiglakh
             JagsaaltandKharagdakhZagvar_UndsenUildluud={undsenUildluud}
             tsugluulsanMedeelelAvakhTalbar="songogdsonKhariltsagchid"
             setJagsaaltDuudajBaina={setJagsaaltDuudajBaina}
