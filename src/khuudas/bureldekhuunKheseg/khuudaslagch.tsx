@@ -40,7 +40,8 @@ export function Khuudaslagch({ children, ref, khuudasSolikh }: KhuudaslagchProps
       }}
     >
       {Children.toArray(children).map((khuudas, index) => (
-        <View key={index} style={{ width }}>
+        // Without its height a page would grow in a browser, and nothing in it could be scrolled.
+        <View key={index} style={{ width, height: '100%' }}>
           {khuudas}
         </View>
       ))}
