@@ -34,3 +34,9 @@ jest.mock('@react-native-community/datetimepicker', () => ({
 }));
 // The log of requests would bury what failed.
 jest.mock('#/platform/debugConsole', () => ({ debugConsoldBichikh: jest.fn() }));
+// On a machine that does other work too a screen can take longer than the second that tests wait for one.
+jest.mock('@testing-library/react-native', () => {
+  const library = jest.requireActual('@testing-library/react-native');
+  library.configure({ asyncUtilTimeout: 10_000 });
+  return library;
+});

@@ -106,7 +106,7 @@ export function KhariltsagchiinMur({
             </View>
           )}
         </View>
-        <View style={styles.baruun}>
+        <View style={[styles.baruun, amjiltguiEsekh && !!bulan && styles.bulangiinDoor]}>
           {amjiltguiEsekh && (
             <ZuragKharuulakhZagvar zurag={zurag} zurgiinTurul="base64" garaasUrgun={65} garaasUndur={65} />
           )}
@@ -134,5 +134,7 @@ const styles = StyleSheet.create({
   shaltgaan: { flexDirection: 'row', flexWrap: 'wrap' },
   shaltgaaniiText: { fontSize: USEG.baga, fontStyle: 'italic', flexShrink: 1 },
   baruun: { alignItems: 'flex-end', gap: ZAI.x1 },
+  // The photo leaves the corner free.
+  bulangiinDoor: { marginTop: ZAI.x4 },
   zai: { fontSize: USEG.baga, color: UNGU.textSaaral },
 });

@@ -12,7 +12,7 @@ import { UNGU, ZAI } from '#/khuudas/bureldekhuunKheseg/ungu';
 import { KhuudasAchaallakhUilchilgee } from '#/server_client/achaallakh';
 import { APPZAM } from '#/server_client/appzam';
 import { negUdaaKhiiye } from '#/server_client/khariu';
-import { butsakh, neekh } from '#/server_client/khudulguun';
+import { butsakh, neekh, urdKhuudas } from '#/server_client/khudulguun';
 import { sonorduulgaKharuulakh, tuluvAvya } from '#/server_client/tuluv';
 import {
   duutuuAsuult,
@@ -66,6 +66,7 @@ export default function UndsenAlkham() {
     if (!khariultuud && ![...umnukh, ...daraakh].some(({ zurag }) => zurag))
       return sonorduulgaKharuulakh('Анхаар', 'Хадгалах мэдээлэл олдсонгүй!');
 
+    const khuudas = urdKhuudas();
     achaallakh.achaallajEkhlekh();
     if (!(await zurguudIlgeeye([...umnukh, ...daraakh], zamuud))) return achaallakh.achaallajDuusakh();
     const khadgalsan = await alkhamKhadgalya({
@@ -78,7 +79,8 @@ export default function UndsenAlkham() {
       },
       asuulguud: khariultuud,
     });
-    if (khadgalsan) tsesNeekh();
+    // Whoever has gone back to the list meanwhile visits nobody any longer.
+    if (khadgalsan && urdKhuudas() === khuudas) tsesNeekh();
   }
 
   // The step changes once its page is there, so that a double tap does not finish a survey nobody has seen.
