@@ -2,9 +2,9 @@ import { expect, type Page } from '@playwright/test';
 import { type Goods, goods } from '../practice/data/goods';
 import { holdingsOf, piecesIn } from '../practice/data/stock';
 
-/** Goods with enough in the main warehouse. */
-export const goodsThat = (are: (each: Goods) => boolean, pieces = 60): Goods =>
-  goods.find((each) => are(each) && piecesIn(holdingsOf(each.barcode, ['Төв агуулах'])) > pieces)!;
+/** Goods with enough in a warehouse, the main one by default. */
+export const goodsThat = (are: (each: Goods) => boolean, pieces = 60, warehouse = 'Төв агуулах'): Goods =>
+  goods.find((each) => are(each) && piecesIn(holdingsOf(each.barcode, [warehouse])) > pieces)!;
 
 export const loose = goodsThat(({ packages, banded }) => packages.length === 0 && !banded);
 export const packed = goodsThat(

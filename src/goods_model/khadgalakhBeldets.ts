@@ -12,6 +12,9 @@ type ZadargaaniiTalbar = 'tsuvraluud' | 'mushgultuud';
 /** What carries a quantity and perhaps its serials and lots: a goods line, a lot or band, a package. */
 type Ezen = { [T in ZadargaaniiTalbar]?: ZadargaaniiMur[] | null } & Pick<Savlagaa, 'too'>;
 
+/** The phone's picture of the goods is no part of a document: it has its path. */
+export const zuraggui = ({ zurag: _, ...baraa }: Baraa): Baraa => baraa;
+
 const zadgaiEsekh = (savlagaa: Savlagaa): boolean => savlagaa.khoch === ZADGAI.khoch;
 const uldegdelteiEsekh = (savlagaa: Savlagaa): boolean => negEsekh(savlagaa.uldegdelKhutlukhEsekh);
 

@@ -4,18 +4,17 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { DungiinUramshuulal } from '#/goods_model/barimt';
 import { barimtiinTurulTokhiruulya } from '#/goods_model/barimtiinTurul';
 import { tooBolgokh, tooNiilber } from '#/goods_model/too';
-import type { Baraa } from '#/goods_model/turul';
+import type { Baraa, Too } from '#/goods_model/turul';
 import { BaraaniiKharagdakhZagvar_BaraaniiJagsaalttaiKhariltsakh } from '#/goods_rows/baraaniiMur';
 import {
   formatNumber,
   JagsaaltBeldets,
-  MurniiKhoyorBagana,
   TolgoiEngiin,
   TovchTootoi,
   WEMText,
 } from '#/khuudas/bureldekhuunKheseg';
 import type { JagsaaltBeldetsUildel } from '#/khuudas/bureldekhuunKheseg/jagsaalt/jagsaaltBeldets';
-import { UNGU, USEG, ZAI } from '#/khuudas/bureldekhuunKheseg/ungu';
+import { TOO_TEGSHLEKH, UNGU, USEG, ZAI } from '#/khuudas/bureldekhuunKheseg/ungu';
 import { APPZAM } from '#/server_client/appzam';
 import { baraaniiJagsaaltAvya_observable } from '#/server_client/jagsaaltAvya';
 import { butsakh, type KhuudasProps, neekh } from '#/server_client/khudulguun';
@@ -189,14 +188,11 @@ export default function UramshuulsanBaraaniiJagsaalt({
         }
       />
       <View style={styles.dunguud}>
-        <MurniiKhoyorBagana
-          zuunGarchig="Урамшуулсан дүн"
-          baruunGarchig={`${formatNumber(uramshuulliinDun ?? 0)}₮`}
-        />
-        <MurniiKhoyorBagana
-          zuunGarchig="Сонгосон барааны дүн"
-          baruunGarchig={`${formatNumber(dun)}₮`}
-          baruunGarchigKhevShinj={{ color: khetersenEsekh ? UNGU.ulaan : UNGU.todNogoon, fontWeight: 'bold' }}
+        <DungiinMur ner="Урамшуулсан дүн" dun={uramshuulliinDun ?? 0} />
+        <DungiinMur
+          ner="Сонгосон барааны дүн"
+          dun={dun}
+          ungu={khetersenEsekh ? UNGU.ulaan : UNGU.todNogoon}
         />
       </View>
       <View style={{ backgroundColor: UNGU.tsagaan, paddingBottom: bottom }}>
@@ -216,8 +212,17 @@ export default function UramshuulsanBaraaniiJagsaalt({
   );
 }
 
+const DungiinMur = ({ ner, dun, ungu = UNGU.text }: { ner: string; dun: Too; ungu?: string }) => (
+  <View style={styles.dungiinMur}>
+    <WEMText text={ner} style={{ color: UNGU.textSaaral }} />
+    <WEMText text={`${formatNumber(dun)}₮`} style={[styles.dun, { color: ungu }]} />
+  </View>
+);
+
 const styles = StyleSheet.create({
-  dunguud: { borderTopWidth: 1, borderColor: UNGU.zuraas, paddingHorizontal: ZAI.x3 },
+  dunguud: { borderTopWidth: 1, borderColor: UNGU.zuraas, padding: ZAI.x2 },
+  dungiinMur: { flexDirection: 'row', justifyContent: 'space-between', minHeight: 24 },
+  dun: { fontWeight: 'bold', ...TOO_TEGSHLEKH },
   khooson: { padding: ZAI.x4 },
   khoosonText: { textAlign: 'center', fontSize: USEG.dund },
 });

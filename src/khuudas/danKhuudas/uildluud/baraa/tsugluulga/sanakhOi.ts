@@ -1,5 +1,6 @@
 /** The unfinished order kept on the phone: whose it is, what it holds, and when it is written. */
 
+import { zuraggui } from '#/goods_model/khadgalakhBeldets';
 import type { Baraa, KhuvaarilsanMur } from '#/goods_model/turul';
 import { kheviinGorimEsekh } from '#/server_client/ajillakhGorim';
 import {
@@ -51,9 +52,6 @@ export async function sanakhOigoosAvya(khuudas: Khuudas): Promise<Tsugluulsan | 
     mushgultiinJagsaalt: (mushgultiinJagsaalt ?? []) as KhuvaarilsanMur[],
   };
 }
-
-/** Pictures stay out: they would soon fill the storage, and are fetched again by `zurgiinZam`. */
-const zuraggui = (baraa: Baraa): Baraa => ({ ...baraa, zurag: undefined });
 
 /**
  * Keeps what a screen has collected: call it with the lists whenever they may be new ones.

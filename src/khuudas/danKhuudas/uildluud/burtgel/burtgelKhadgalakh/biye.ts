@@ -1,7 +1,10 @@
 /** What a saved document carries to the server. Lines are always copies: the screen's own stay as they are. */
 import type { BarimtiinMedeelel } from '#/goods_model/barimt';
 import { barimtiinTurulTokhiruulya } from '#/goods_model/barimtiinTurul';
-import { uldegdelKhutlukhguiSavBaglaataiBaraanuudiigShakhajZasakh } from '#/goods_model/khadgalakhBeldets';
+import {
+  uldegdelKhutlukhguiSavBaglaataiBaraanuudiigShakhajZasakh,
+  zuraggui,
+} from '#/goods_model/khadgalakhBeldets';
 import type { Baraa, KhuvaarilsanMur } from '#/goods_model/turul';
 import { khariltsagchiinKholbooAvya } from '#/server_client/khariltsagchiinKholboo';
 import { serveriinKhayag } from '#/server_client/khayag';
@@ -28,7 +31,7 @@ export interface Khadgalakh {
 
 /** The lines as every saved document has them. */
 export const beldsen = (baraanuud: readonly Baraa[]): Promise<Baraa[]> =>
-  uldegdelKhutlukhguiSavBaglaataiBaraanuudiigShakhajZasakh(structuredClone(baraanuud) as Baraa[]);
+  uldegdelKhutlukhguiSavBaglaataiBaraanuudiigShakhajZasakh(structuredClone(baraanuud.map(zuraggui)));
 
 export function khariltsagchiinTalbaruud() {
   const khariltsagch = tuluvAvya().zochilsonKhariltsagch;

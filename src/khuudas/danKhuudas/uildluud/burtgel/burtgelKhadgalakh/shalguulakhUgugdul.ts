@@ -2,6 +2,7 @@
 
 import type { BarimtiinMedeelel, BarimtShalguulakhUgugdul } from '#/goods_model/barimt';
 import { barimtiinTurulTokhiruulya } from '#/goods_model/barimtiinTurul';
+import { zuraggui } from '#/goods_model/khadgalakhBeldets';
 import { tegEsekh, tooBolgokh } from '#/goods_model/too';
 import type { Baraa, Too } from '#/goods_model/turul';
 import { tsesniiKhoch } from '#/server_client/tsesniiKhoch';
@@ -71,7 +72,7 @@ export function shalguulakhUgugdul(
 ): BarimtShalguulakhUgugdul {
   const { gorim, uildel, buleg, ajillakhBuleg, ekhlel } = nukhtsul;
   const { nevtersenKhereglegch } = tuluvAvya();
-  const baraanuud = structuredClone(params.damjuulakhUtga?.tsugluulsanBaraa ?? []) as Baraa[];
+  const baraanuud = structuredClone((params.damjuulakhUtga?.tsugluulsanBaraa ?? []).map(zuraggui));
   const khadgalsan = params.khargalzakhMedeelel;
   const zasakhEsekh = khadgalsan && (gorim === 'zasakh' || gorim === 'tugeegch_zasakh');
   if (zasakhEsekh)

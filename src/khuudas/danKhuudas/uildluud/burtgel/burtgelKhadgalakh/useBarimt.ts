@@ -1,6 +1,7 @@
 import { useRef, useState } from 'react';
 import type { BarimtiinMedeelel, BmKhariu } from '#/goods_model/barimt';
 import { baraaniiButetsTodorkhoilokhFunc } from '#/goods_model/butets';
+import { zuraggui } from '#/goods_model/khadgalakhBeldets';
 import { negEsekh, tooBolgokh, tooNiilber } from '#/goods_model/too';
 import type { Baraa } from '#/goods_model/turul';
 import { khariltsagchiinKholbooAvya } from '#/server_client/khariltsagchiinKholboo';
@@ -225,7 +226,7 @@ export function useBarimt(params: BurtgelKhadgalakhParams, nukhtsul: Nukhtsul) {
     if (!umnukh?.dungiinUramshuulal) return;
     const barimt = structuredClone(umnukh);
     const dungiin = barimt.dungiinUramshuulal!;
-    dungiin.olgolt = structuredClone(songogdson);
+    dungiin.olgolt = structuredClone(songogdson.map(zuraggui));
     const olgoltuud = [...(barimt.uramshuulluud ?? []), dungiin].flatMap(({ khoch, olgolt }) =>
       (olgolt ?? [])
         .filter(({ too }) => tooBolgokh(too) !== 0)
