@@ -44,3 +44,44 @@ test('a distributor takes less than was ordered: with a reason, and off the orde
   await shown('ХААХ').click();
   await expect(shown('Төв агуулах')).toHaveCount(0);
 });
+
+test('a storekeeper issues less of two goods, the second one only after a refusal, and the order is gone', async ({
+  page,
+  practice,
+  login,
+}) => {
+  const shown = (text: string | RegExp) => page.getByText(text, { exact: true }).filter({ visible: true });
+  const approve = async () => {
+    await shown('Батлах').click();
+    await page.getByText('ТИЙМ').click();
+  };
+  const lower = async (from: number, to: number) => {
+    await shown(String(from)).first().click();
+    await page.getByRole('dialog').getByRole('textbox').fill(String(to));
+    await page.keyboard.press('Enter');
+    await page.getByLabel('Тоо: Үлдэгдэл хүрэлцээгүй').fill(String(from - to));
+    await shown('Хадгалах').click();
+  };
+  await login('AguulakhiinNyarav');
+  const tile = page.getByRole('button', { name: /^Захиалгын борлуулалт \d/ });
+  await expect(tile).toContainText('24');
+  await tile.click();
+  await shown('№ 24').click();
+
+  await lower(5, 3);
+  await expect(shown('3')).toBeVisible();
+  await approve();
+  await expect(page.getByText(/үлдэгдэл хүрэхгүй байна\.$/)).toBeVisible();
+  await expect(shown('2 / 2').first()).toBeVisible();
+  await lower(141, 139);
+  await approve();
+  await expect(shown('Амжилттай баталлаа')).toBeVisible();
+  await shown('ХААХ').click();
+
+  await expect(shown('№ 23')).toBeVisible();
+  await expect(shown('№ 24')).toHaveCount(0);
+  const [saved] = practice.accepted('zmstg/fex/nyabarkhaya') as { baraanuud: { gargasanToo: number }[] }[];
+  expect(saved!.baraanuud.map(({ gargasanToo }) => gargasanToo).filter((too) => too !== 5)).toEqual([3, 139]);
+  await page.getByRole('button', { name: 'Буцах' }).filter({ visible: true }).click();
+  await expect(tile).toContainText('23');
+});

@@ -95,32 +95,41 @@ export function lineOf(each: Goods, warehouse: string, pieces: number): Line {
 const stockedIn = perRun(() => new Map<string, Goods[]>());
 
 /** Goods of which a warehouse has a dozen. Looked for once a run, and not among all: the first call waits for it. */
-function stocked(warehouse: string): Goods[] {
+function stocked(warehouse: string, among = 400): Goods[] {
+  const key = `${warehouse} ${among}`;
   const found =
-    stockedIn().get(warehouse) ??
-    goods.slice(0, 400).filter((each) => piecesIn(holdingsOf(each.barcode, [warehouse])) >= 12);
-  stockedIn().set(warehouse, found);
+    stockedIn().get(key) ??
+    goods.slice(0, among).filter((each) => piecesIn(holdingsOf(each.barcode, [warehouse])) >= 12);
+  stockedIn().set(key, found);
   return found;
 }
 
 function linesOf(random: Random, warehouse: string, number: number): Line[] {
-  const from = stocked(warehouse);
+  const long = number > 100;
+  const from = stocked(warehouse, long ? 900 : 400);
   const start = random.between(0, from.length - 1);
   return Array.from({ length: number }, (_, index) => {
-    const each = from[(start + index * 7) % from.length]!;
+    const each = from[(start + index * (long ? 1 : 7)) % from.length]!;
     return lineOf(each, warehouse, random.between(1, 10));
   }).filter((line, index, all) => all.findIndex((l) => l.baarKodniiKhoch === line.baarKodniiKhoch) === index);
 }
 
+/** Goods that are only counted. There are none among the first. */
+const plainIn = (warehouse: string): Goods[] =>
+  goods.filter(
+    ({ barcode, tracking, packages }) =>
+      tracking === 'none' && packages.length === 0 && piecesIn(holdingsOf(barcode, [warehouse])) >= 12,
+  );
+
 /** One of every way in which goods are counted: plain, in boxes, with dates, with serials. */
 function tellingLines(warehouse: string): Line[] {
-  const from = stocked(warehouse);
+  const from = [...stocked(warehouse), ...plainIn(warehouse)];
   const kinds: ((each: Goods) => boolean)[] = [
-    ({ tracking, packages }) => tracking === 'none' && packages.length === 0,
     ({ packages, boxes, tracking }) => packages.length > 0 && boxes === 'stocked' && tracking === 'none',
     ({ tracking, packages, banded }) => tracking === 'expiry' && packages.length === 0 && !banded,
     ({ tracking }) => tracking === 'serial',
     ({ boxes, tracking }) => boxes === 'serial' && tracking !== 'serial',
+    ({ tracking, packages }) => tracking === 'none' && packages.length === 0,
   ];
   return kinds.flatMap((is) => {
     const each = from.find(is);
@@ -128,7 +137,17 @@ function tellingLines(warehouse: string): Line[] {
   });
 }
 
-type Sample = Partial<Document> & { type: string; count?: number; lineCount?: number };
+/** Two pages of plain goods. Of one on the second page more is ordered than there is. */
+function linesShortOfStock(warehouse: string): Line[] {
+  return plainIn(warehouse)
+    .slice(0, 28)
+    .map((each, index) => {
+      const held = piecesIn(holdingsOf(each.barcode, [warehouse]));
+      return lineOf(each, warehouse, index === 26 ? held + 2 : 5);
+    });
+}
+
+type Sample = Partial<Document> & { type: string; count?: number; lineCount?: number; short?: true };
 
 const ORDER = { kind: 'Borluulalt', from: MAIN, progress: 'AguulakhiinNyarav', maker: 'kht' } as const;
 const RETURN = { kind: 'Butsaalt', type: 'BorluulaltiinButsaalt', maker: 'kht' } as const;
@@ -147,7 +166,14 @@ const SAMPLES: Sample[] = [
     queue: 'ZakhialgiinBorluulaltiinToo',
     type: 'ZakhialgiinBorluulalt',
     distributor: 'tugeegch',
-    count: 24,
+    count: 23,
+  },
+  {
+    ...ORDER,
+    queue: 'ZakhialgiinBorluulaltiinToo',
+    type: 'ZakhialgiinBorluulalt',
+    distributor: 'tugeegch',
+    short: true,
   },
   {
     ...ORDER,
@@ -469,13 +495,14 @@ function registrations(): Sample[] {
 }
 
 function document(sample: Sample, number: number, customer: Customer | null): Document {
-  const { count: _, lineCount, ...given } = sample;
+  const { count: _, lineCount, short, ...given } = sample;
   const random = randomFrom(`document ${number}`);
   const warehouse = given.from ?? (given.progress === 'Tugeegch' ? given.to : null) ?? MAIN;
   /** Made when somebody first reads them: most calls only ask where a document stands. */
   let lines: Line[] | undefined;
   function makeLines(): Line[] {
     if (lineCount === 0) return [];
+    if (short) return linesShortOfStock(warehouse);
     // On its way to the customer, or waiting there.
     if (given.progress === 'Tugeegch')
       return given.kind === 'Butsaalt'

@@ -54,6 +54,8 @@ describe('the storekeeper', () => {
     ['baraa_savBaglaa', 0, { uldegdel: '0.00', savlagaanuud: [khairtsag()] }, true],
     ['baraa_duusakhOgnoo', 2, { mushgultuud: ognoonuud }, true],
     ['baraa_duusakhOgnoo', 3, { mushgultuud: ognoonuud }, false],
+    ['baraa_duusakhOgnoo', 3, { bolomjitUldegdel: 0 }, true],
+    ['baraa_duusakhOgnoo', 3, { bolomjitUldegdel: 0 }, false, 'BagtsZadlakhKhuselt'],
     ['baraa_tsuvral', 2, { tsuvraluud }, true],
     ['baraa_savBaglaaTsuvraltai', 24, { savlagaanuud: [khairtsag()] }, true],
     ['baraa_savBaglaaTsuvraltai', 24, { savlagaanuud: [khairtsag(T)] }, false],

@@ -111,9 +111,11 @@ const DUREM: Record<BaraaniiTurul, readonly [nariivchlal: Durem, pro: Durem, und
 const shiidverlesenToo = (baraa: Baraa, turuliinKhoch?: Khoch): Too | null | undefined =>
   turuliinKhoch === 'ShiljiltKhudulguunAvakh' ? baraa.avsanToo : (baraa.gargasanToo ?? baraa.too);
 
-/** Goods that cannot be had need no breakdown. */
-const zadlakhYumgui = (mur: Baraa, too: Too | null | undefined): boolean =>
-  (tegEsekh(too) && tegEsekh(mur.uldegdel)) || tegEsekh(mur.bolomjitUldegdel);
+/** Goods that cannot be had need no breakdown. Those of an opened bundle come in, whatever there is of them. */
+const zadlakhYumgui = (mur: Baraa, too: Too | null | undefined, turuliinKhoch?: Khoch): boolean =>
+  turuliinKhoch === 'BagtsZadlakhKhuselt'
+    ? tegEsekh(too)
+    : (tegEsekh(too) && tegEsekh(mur.uldegdel)) || tegEsekh(mur.bolomjitUldegdel);
 
 /** The detailed check: `baraa` is the line to check, `mur` the goods row it belongs to. */
 export function zadargaaBuglugdujDunTentssenEsekhShalguur_Nyarav(
@@ -125,7 +127,7 @@ export function zadargaaBuglugdujDunTentssenEsekhShalguur_Nyarav(
   const too = baraa && shiidverlesenToo(baraa, turuliinKhoch);
   const avakhEsekh = turuliinKhoch === 'ShiljiltKhudulguunAvakh';
   const dunTaarsan =
-    zadlakhYumgui(mur, too) ||
+    zadlakhYumgui(mur, too, turuliinKhoch) ||
     (!!baraa && DUREM[baraaniiTurul][0]({ baraa, too: tooBolgokh(too), avakhEsekh }));
   return { baraaniiTurul, dunTaarsan };
 }
@@ -138,7 +140,10 @@ export function zadargaaBuglugdujDunTentssenEsekhShalguur_Nyarav_pro(
   const too = shiidverlesenToo(baraa, turuliinKhoch);
   const durem = baraa.fex_baraaniiTurul ? DUREM[baraa.fex_baraaniiTurul][1] : ugui;
   const avakhEsekh = turuliinKhoch === 'ShiljiltKhudulguunAvakh';
-  return { dunTaarsan: zadlakhYumgui(baraa, too) || durem({ baraa, too: tooBolgokh(too), avakhEsekh }) };
+  return {
+    dunTaarsan:
+      zadlakhYumgui(baraa, too, turuliinKhoch) || durem({ baraa, too: tooBolgokh(too), avakhEsekh }),
+  };
 }
 
 /** The coarse check. */

@@ -1,4 +1,4 @@
-import type { Baraa, BaraaniiTurul, Too } from '#/goods_model/turul';
+import type { Baraa, BaraaniiTurul } from '#/goods_model/turul';
 import { tuluvAvya } from '#/server_client/tuluv';
 import { baraaniiTurluurIconBurduulekh_pro } from '../iconBurduulekh';
 import {
@@ -24,8 +24,6 @@ export interface ShiidverlekhMurProps {
   /** Base64. */
   zurag: string | null;
   turuliinKhoch: string;
-  /** What the user made of the unit price of a return; null when it is as it was. */
-  uurchilsunUne: Too | null;
   undsenUildluud: {
     tsonkhNeekh: (uildel: ShiidverlekhUildel, baraa: Baraa) => void;
   } & Pick<BarimtiinMurProps['undsenUildluud'], 'barimt' | 'baraaniiShaltgaanuud'>;
@@ -38,7 +36,6 @@ export function BaraaniiKharagdakhZagvar_ShiidverlekhBarimttaiKhariltsakh({
   ugugdul: baraa,
   zurag,
   turuliinKhoch,
-  uurchilsunUne,
   undsenUildluud: { tsonkhNeekh, barimt, baraaniiShaltgaanuud },
 }: ShiidverlekhMurProps) {
   const buleg = tuluvAvya().khandakhErkh?.buleg;
@@ -66,7 +63,7 @@ export function BaraaniiKharagdakhZagvar_ShiidverlekhBarimttaiKhariltsakh({
       ugugdul={baraa}
       turuliinKhoch={turuliinKhoch}
       zurag={zurag}
-      kharagdats={{ ...kharagdats, uurchilsunUne }}
+      kharagdats={kharagdats}
       darakh={darjBolokhEsekh(turuliinKhoch) ? khairtsagDarakh : undefined}
       uneDarakh={() => tsonkhNeekh('negjUneUurchlukh', baraa)}
       iconuud={kharagdats.iconEsekh && baraaniiTurluurIconBurduulekh_pro(baraa, turuliinKhoch)}

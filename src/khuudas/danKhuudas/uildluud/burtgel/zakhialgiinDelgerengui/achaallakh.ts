@@ -1,6 +1,6 @@
 /** Fetches the lines of a waiting document and makes them ready for deciding. */
 import { baraaniiButetsTodorkhoilokhFunc } from '#/goods_model/butets';
-import { tooBolgokh, tooKhuvaarilya } from '#/goods_model/too';
+import { tooBolgokh, tooKhuvaarilya, tooNemekh } from '#/goods_model/too';
 import type { Baraa } from '#/goods_model/turul';
 import { EKHBICHMELUUD, ekhBichmeliinText } from '#/server_client/ekhBichmeluud';
 import {
@@ -90,7 +90,7 @@ export function baraaniiUldegdelShalgaadBeldekhToogUurchlukh(
     baraa.gargakhToo = shine;
     baraa.gargasanToo = shine;
     if (dutuu.includes(baraa))
-      baraa.shaltgaanuud = [{ shaltgaan: 'Багцын тоо буурсан', too: undsen - shine }];
+      baraa.shaltgaanuud = [{ shaltgaan: 'Багцын тоо буурсан', too: tooNemekh(undsen, -shine) }];
     const murnuud = baraa.mushgultuud?.length ? baraa.mushgultuud : baraa.tsuvraluud;
     if (!murnuud?.length) continue;
     const uldegdluud = murnuud.map((mur) => ({ uldegdel: uldsen(mur), too: 0 }));
@@ -161,14 +161,5 @@ export const butsaaltiinBaraaniiShaltgaanAvya = async ({
     await ekhBichmel(EKHBICHMELUUD.BUTSAALTIIN_SHALTGAANUUD, { '{barimtiinKhoch}': barimtiinKhoch }, 1000),
   ) ?? [];
 
-/** True when the server has answered. */
-export const khudulguunGargakhKhuselt_Ustgakh = async ({
-  ursgaliinTulkhuur,
-}: BolovsruulakhBarimt): Promise<boolean> =>
-  (
-    await ekhBichmel(
-      EKHBICHMELUUD.KHUDULGUUNII_KHUSELT_USTGAKH,
-      { '{ursgaliinTulkhuur}': ursgaliinTulkhuur },
-      10,
-    )
-  ).turul !== 'amjiltgui';
+export const khudulguunGargakhKhuselt_Ustgakh = ({ ursgaliinTulkhuur }: BolovsruulakhBarimt) =>
+  ekhBichmel(EKHBICHMELUUD.KHUDULGUUNII_KHUSELT_USTGAKH, { '{ursgaliinTulkhuur}': ursgaliinTulkhuur }, 10);

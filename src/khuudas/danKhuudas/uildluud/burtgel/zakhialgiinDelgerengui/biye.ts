@@ -49,18 +49,6 @@ export function uneUurchlukh(
   return [...busad, { baarKodniiKhoch, negjUne, duusakhOgnoo, tsuvral, savlagaaniiTsuvral }];
 }
 
-/** The lines of a return with the approved prices. */
-export const batalsanUnetei = (baraanuud: readonly Baraa[], unenuud: readonly UurchilsunUne[]): Baraa[] =>
-  structuredClone([...baraanuud]).map((baraa) => {
-    const une = unenuud[uurchilsunUneniiIndex(baraa, unenuud)];
-    if (!une) return baraa;
-    return {
-      ...baraa,
-      negjUne: une.negjUne,
-      niitDun: tooBolgokh(une.negjUne) * tooBolgokh(baraa.butsaakhToo),
-    };
-  });
-
 export interface BatlakhUgugdul {
   barimt: BolovsruulakhBarimt;
   baraanuud: readonly Baraa[];
@@ -350,7 +338,7 @@ function avakhZadargaa(murnuud: readonly Baraa[]): ShiljuulekhZadargaa {
     );
     const savlagaa = adil ?? savlagaaBolgokh(m, 0);
     if (!adil) savlagaanuud.push(savlagaa);
-    savlagaa.too = tooNemekh(savlagaa.too, tooBolgokh(m.avsanToo));
+    savlagaa.too = tooNemekh(savlagaa.too, m.gargasanToo ?? m.avsanToo);
     if (ognootoi) savlagaa.mushgultuud = [...(savlagaa.mushgultuud ?? []), mushgult(m)];
     else if (tsuvraltai) savlagaa.tsuvraluud = [...(savlagaa.tsuvraluud ?? []), tsuvral(m)];
   }

@@ -77,12 +77,10 @@ const uldegdelShalgakh =
 const dunTaarsanEsekh = (baraa: Baraa, khoch: BolovsruulakhKhoch): boolean =>
   zadargaaBuglugdujDunTentssenEsekhShalguur_Nyarav_pro(baraa, khoch).dunTaarsan;
 
-/** Lots and serials must add up whatever the stock: goods that have run out come in dated too. */
 const zadlakhKhuseltShalgakh: MuriinShalguur = (baraa) => {
   const turul = baraa.fex_baraaniiTurul;
   if (turul !== 'baraa_duusakhOgnoo' && turul !== 'baraa_tsuvral') return null;
-  const murnuud = turul === 'baraa_tsuvral' ? baraa.tsuvraluud : baraa.mushgultuud;
-  if (tooNiilber(murnuud, (mur) => mur.too) === tooBolgokh(baraa.gargasanToo)) return null;
+  if (dunTaarsanEsekh(baraa, 'BagtsZadlakhKhuselt')) return null;
   return `${nerAvya(baraa)} барааны задаргаа мэдээлэл тодорхойгүй байна.`;
 };
 
@@ -174,7 +172,11 @@ export function shiidveriigAvakh(mur: Baraa, uurchlugdsun: Baraa, khoch: Bolovsr
     [shiidsen]: uurchlugdsun[shiidsen],
     sergeekh: new Date(),
   });
-  // Nothing is taken off anybody's order any longer.
-  if (savlagaagaarMurteiEsekh(khoch) && tooBolgokh(mur.gargasanToo) === tooBolgokh(mur.gargakhToo))
-    mur.uurchlultuud = null;
+}
+
+/** Where everything that was ordered is taken again, nothing is taken off anybody's order any longer. */
+export function khuvaarilaltTseverlekh(baraanuud: readonly Baraa[], khoch: BolovsruulakhKhoch): void {
+  if (!savlagaagaarMurteiEsekh(khoch)) return;
+  for (const mur of baraanuud)
+    if (tooBolgokh(mur.gargasanToo) === tooBolgokh(mur.gargakhToo)) mur.uurchlultuud = null;
 }

@@ -11,19 +11,18 @@ import {
 } from '#/goods_rows/barimtiinMur/shiidverlekh';
 import { BaraaniiKharagdakhZagvar_tugeegch_savBaglaa } from '#/goods_rows/savlagaaniiMur';
 import type { SavlagaaniiMur } from '#/goods_rows/turul';
+import type { KhevlekhMedeelel } from '#/khevlekh/turul';
 import {
   EngiinKhailt_gadnaastate,
   IkhBieScrollFlashJagsaalt,
   TolgoiEngiin,
   Tovch,
-  WEMText,
 } from '#/khuudas/bureldekhuunKheseg';
-import { Darakh } from '#/khuudas/bureldekhuunKheseg/darakh';
 import type { JagsaaltiinScroll } from '#/khuudas/bureldekhuunKheseg/jagsaalt/ikhBieScrollJagsaalt';
 import { useZurguud, ZuragtaiMur } from '#/khuudas/bureldekhuunKheseg/jagsaalt/mur';
 import { ShaltgaanBichikhTsonkh } from '#/khuudas/bureldekhuunKheseg/shaltgaanBichikhTsonkh';
 import { UneSolikhTsonkh } from '#/khuudas/bureldekhuunKheseg/uneSolikhTsonkh';
-import { KHURELTSEKH_KHEMJEE, UNGU, USEG, ZAI } from '#/khuudas/bureldekhuunKheseg/ungu';
+import { UNGU, ZAI } from '#/khuudas/bureldekhuunKheseg/ungu';
 import { asuuya } from '#/platform/sanuulga';
 import { APPZAM } from '#/server_client/appzam';
 import { negUdaaKhiiye } from '#/server_client/khariu';
@@ -36,9 +35,11 @@ import {
   butsaaltiinBaraaniiShaltgaanAvya,
   khudulguunGargakhKhuselt_Ustgakh,
 } from './achaallakh';
-import { type UurchilsunUne, uneUurchlukh, uurchilsunUneniiIndex } from './biye';
+import { type UurchilsunUne, uneUurchlukh } from './biye';
+import { butsaaltiinKhevlekhMedeelelAvya } from './butsaaltKhevlekh';
 import { batlakhBolomjguiShaltgaan, KHUUDASNII_MUR, murKhaikh, type Tatgalzal, tooOruulakh } from './durem';
 import { type DelgerenguiDamjuulakhUtga, KHOCHUUD, savlagaagaarMurteiEsekh } from './khochuud';
+import { Khuudaslalt } from './khuudaslalt';
 import { OnlineZakhialgiinTugeegchMedeelel, TUGEEGCHGUI } from './onlineTugeegch';
 import { batlaya, dakhinShalguulya, oronNutgiinKhurgeltAvya } from './shiidver';
 import { Tovchlol } from './tovchlol';
@@ -74,6 +75,7 @@ export default function ZakhialgiinDelgerengui() {
   const [songogdsonBaraa, setSongogdsonBaraa] = useState<Baraa | null>(null);
   const [butsaakhShaltgaan, setButsaakhShaltgaan] = useState('');
   const [tugeegch, setTugeegch] = useState(TUGEEGCHGUI);
+  const [khevlekhMedeelel, setKhevlekhMedeelel] = useState<KhevlekhMedeelel | null>(null);
   const [urDun, setUrDun] = useState<{ ankhaaruulga: string | null } | null>(null);
 
   const zurguud = useZurguud(false);
@@ -103,6 +105,8 @@ export default function ZakhialgiinDelgerengui() {
       setTsonkh(ner);
     };
     const { shaltgaanKhadgalakh } = murnuud;
+    // The stock has lowered the number of bundles, and gave the reason itself.
+    if (uildel === 'shaltgaanuud' && khoch === 'BagtsBaraaBeldekhToo') return;
     switch (uildel) {
       case 'khariltsagchiinZakhialgaZasakh':
         return neekh(APPZAM.UILDLUUD.KhariltsagchiinBaraaniiTooKhemjeeUurchlukh, {
@@ -123,7 +127,7 @@ export default function ZakhialgiinDelgerengui() {
         return baraandShaltgaanSongokhBeldets({
           baraa,
           navigation: neekh,
-          shaltgaanKhadgalakh,
+          shaltgaanKhadgalakh: murnuud.shaltgaanSolikh,
           turuliinKhoch: khoch,
         });
     }
@@ -156,8 +160,7 @@ export default function ZakhialgiinDelgerengui() {
     const dutuu = tooBolgokh(baraa[tuluvlusun]) - too;
     const shaltgaantai =
       too === tooBolgokh(baraa[shiidsen]) && tooNiilber(baraa.shaltgaanuud, (each) => each.too) === dutuu;
-    if (dutuu === 0 || shaltgaantai)
-      murnuud.uurchlukh(baraa, (mur) => Object.assign(mur, uurchlugdsun, { sergeekh: new Date() }));
+    if (dutuu === 0 || shaltgaantai) murnuud.uurchlukh(baraa, (mur) => Object.assign(mur, uurchlugdsun));
     else
       baraandShaltgaanSongokhBeldets({
         baraa: uurchlugdsun,
@@ -175,6 +178,14 @@ export default function ZakhialgiinDelgerengui() {
   }
 
   async function batlakh() {
+    if (murnuud.tuluv !== 'beldsen')
+      return sonorduulgaKharuulakh(
+        'Батлах боломжгүй',
+        murnuud.tuluv === 'achaallaj'
+          ? 'Бараануудыг уншиж дуусаагүй байна.'
+          : 'Бараануудыг уншиж чадсангүй. Доош татаж дахин уншуулна уу!',
+        'aldaa',
+      );
     if (!(await asuuya('', 'Тухайн баримтыг батлахдаа итгэлтэй байна уу?'))) return;
     setKhaikhUtga('');
     tuluvAvya().sonorduulgaKhaakh?.();
@@ -186,15 +197,17 @@ export default function ZakhialgiinDelgerengui() {
 
   const khadgalakh = (khurgekhTugeegch: typeof tugeegch) =>
     negUdaaKhiiye(SHIIDVER, async () => {
-      const khariu = await batlaya(khoch, {
+      const ugugdul = {
         barimt,
         baraanuud,
         unenuud,
         beldsenToo: murnuud.beldsenToo ?? 0,
         tugeegch: khurgekhTugeegch,
-      });
-      if (khariu === 'sergeekh') butsya();
-      else setUrDun(khariu);
+      };
+      const khariu = await batlaya(khoch, ugugdul);
+      if (khariu === 'sergeekh') return butsya();
+      if (khariu && khoch === 'Butsaalt') setKhevlekhMedeelel(await butsaaltiinKhevlekhMedeelelAvya(ugugdul));
+      setUrDun(khariu);
     });
 
   function dakhinShalguulakh() {
@@ -222,7 +235,8 @@ export default function ZakhialgiinDelgerengui() {
   async function barimtUstgakhEsekh() {
     if (!(await asuuya('', 'Хөдөлгөөний хүсэлт утсгахдаа итгэлтэй байна уу?'))) return;
     negUdaaKhiiye(SHIIDVER, async () => {
-      if (await khudulguunGargakhKhuselt_Ustgakh(barimt)) butsya();
+      await khudulguunGargakhKhuselt_Ustgakh(barimt);
+      butsya();
     });
   }
 
@@ -249,7 +263,6 @@ export default function ZakhialgiinDelgerengui() {
         utguud={{
           ugugdul: baraa,
           turuliinKhoch: khoch,
-          uurchilsunUne: unenuud[uurchilsunUneniiIndex(baraa, unenuud)]?.negjUne ?? null,
           undsenUildluud: {
             tsonkhNeekh,
             barimt,
@@ -292,7 +305,7 @@ export default function ZakhialgiinDelgerengui() {
         tugsguldKharuulakhZagvar={() => <View style={styles.tugsgul}>{tomKhuudaslalt}</View>}
         renderItem={mur}
       />
-      {(baruunTovch || butsaakhEsekh) && murnuud.tuluv === 'beldsen' && (
+      {(baruunTovch || butsaakhEsekh) && (
         <View style={styles.khul}>
           {butsaakhEsekh && (
             <Tovch
@@ -300,13 +313,15 @@ export default function ZakhialgiinDelgerengui() {
               tovchDarakh={() => setTsonkh('butsaakh')}
               tovchniiKhevShinj={{ backgroundColor: '#ffe3e3' }}
               nerniiKhevShinj={{ color: UNGU.ulaan }}
-              style={styles.tovch}
+              style={styles.butsaakh}
             />
           )}
           {baruunTovch && (
             <Tovch
               tovchniiNer={baruunTovch}
               tovchDarakh={baruunTovch === 'Батлах' ? batlakh : oronNutagtKhuvaarilakh}
+              tovchniiKhevShinj={{ backgroundColor: '#dff3e0' }}
+              nerniiKhevShinj={{ color: UNGU.todNogoon }}
               style={styles.tovch}
             />
           )}
@@ -362,49 +377,17 @@ export default function ZakhialgiinDelgerengui() {
           savlagaagaarMurteiEsekh(khoch) || khoch === 'ShiljuuljAvakh' ? 'Амжилттай' : 'Амжилттай баталлаа'
         }
         ankhaaruulga={urDun?.ankhaaruulga}
+        khevlekhMedeelel={khevlekhMedeelel}
         burtgelDuussan={() => sergeejButsakh(ShiidverlekhBarimtuud)}
       />
     </View>
   );
 }
 
-interface KhuudaslaltProps {
-  khuudas: number;
-  khuudasniiToo: number;
-  solikh: (khuudas: number) => void;
-}
-
-function Khuudaslalt({ khuudas, khuudasniiToo, solikh }: KhuudaslaltProps) {
-  const sum = (ner: 'arrow-left' | 'arrow-right', accessibilityLabel: string, shine: number) => {
-    const bolomjtoi = shine >= 0 && shine < khuudasniiToo;
-    return (
-      <Darakh
-        accessibilityLabel={accessibilityLabel}
-        onPress={() => bolomjtoi && solikh(shine)}
-        style={styles.sum}
-      >
-        <Feather name={ner} size={26} color={bolomjtoi ? UNGU.uildel : '#d0d0d0'} />
-      </Darakh>
-    );
-  };
-  return (
-    <View style={styles.khuudaslalt}>
-      {sum('arrow-left', 'Өмнөх хуудас', khuudas - 1)}
-      <WEMText text={`${khuudas + 1} / ${khuudasniiToo}`} style={{ fontSize: USEG.undsen }} />
-      {sum('arrow-right', 'Дараах хуудас', khuudas + 1)}
-    </View>
-  );
-}
-
 const styles = StyleSheet.create({
-  khuudaslalt: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: ZAI.x4 },
-  sum: {
-    width: KHURELTSEKH_KHEMJEE,
-    height: KHURELTSEKH_KHEMJEE,
-    alignItems: 'center',
-    justifyContent: 'center',
-  },
   tugsgul: { paddingBottom: ZAI.x6 },
   khul: { flexDirection: 'row', boxShadow: '0 -1px 8px rgba(25, 40, 60, 0.12)' },
   tovch: { flex: 1 },
+  // Smaller than the approval, which is what most taps are for.
+  butsaakh: { flex: 0.6 },
 });

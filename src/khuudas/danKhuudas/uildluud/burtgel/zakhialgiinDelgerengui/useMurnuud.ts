@@ -6,7 +6,7 @@ import type { Baraa, Savlagaa, Shaltgaan } from '#/goods_model/turul';
 import { KhuudasAchaallakhUilchilgee } from '#/server_client/achaallakh';
 import { butsakh } from '#/server_client/khudulguun';
 import { jagsaaltBeldekh } from './achaallakh';
-import { findIndexNukhtsul, shiidveriigAvakh } from './durem';
+import { findIndexNukhtsul, khuvaarilaltTseverlekh, shiidveriigAvakh } from './durem';
 import type { BolovsruulakhBarimt, BolovsruulakhKhoch } from './khochuud';
 
 const achaallakh = new KhuudasAchaallakhUilchilgee();
@@ -19,6 +19,7 @@ export function useMurnuud(khoch: BolovsruulakhKhoch, barimt: BolovsruulakhBarim
   const odoogiin = useRef(baraanuud);
 
   function baraanuudSolikh(shine: Baraa[]) {
+    khuvaarilaltTseverlekh(shine, khoch);
     odoogiin.current = shine;
     setBaraanuud(shine);
   }
@@ -37,14 +38,18 @@ export function useMurnuud(khoch: BolovsruulakhKhoch, barimt: BolovsruulakhBarim
     achaalya();
   }, []);
 
-  function uurchlukh(baraa: Baraa, uildel: (mur: Baraa) => void) {
-    const adilkhan = findIndexNukhtsul(khoch);
-    const mur = odoogiin.current.find((each) => adilkhan(each, baraa));
+  function murSolikh(mur: Baraa | undefined, uildel: (mur: Baraa) => void) {
     if (!mur) return;
-    const shine = { ...mur };
+    const shine = { ...mur, sergeekh: new Date() };
     uildel(shine);
     baraanuudSolikh(odoogiin.current.map((each) => (each === mur ? shine : each)));
   }
+
+  const uurchlukh = (baraa: Baraa, uildel: (mur: Baraa) => void) =>
+    murSolikh(
+      odoogiin.current.find((each) => findIndexNukhtsul(khoch)(each, baraa)),
+      uildel,
+    );
 
   /** The line changes together with the reasons for it. */
   const shaltgaanKhadgalakh: ShaltgaanSongokhParams['shaltgaanKhadgalakh'] = (
@@ -55,14 +60,37 @@ export function useMurnuud(khoch: BolovsruulakhKhoch, barimt: BolovsruulakhBarim
   ) => {
     uurchlukh(songogdsonBaraa, (mur) => {
       shiidveriigAvakh(mur, songogdsonBaraa, khoch);
-      if (gorim === 'baraaniiShaltgaan') mur.shaltgaanuud = shaltgaanuud as Shaltgaan[];
-      else if (gorim === 'savBaglaaniiShaltgaan')
-        mur.savlagaanuud = shaltgaantaiSavlagaanuud(mur.savlagaanuud, shaltgaanuud as Savlagaa[]);
+      shaltgaanOruulakh(mur, shaltgaanuud, gorim);
     });
     if (uildliinDaraaButsakh) butsakh();
   };
+  /** Reasons given anew for a quantity that stays. The tapped line itself: several may be known by the same fields. */
+  const shaltgaanSolikh: typeof shaltgaanKhadgalakh = (daragdsan, shaltgaanuud, gorim) =>
+    murSolikh(
+      odoogiin.current.find((each) => each === daragdsan),
+      (mur) => shaltgaanOruulakh(mur, shaltgaanuud, gorim),
+    );
 
-  return { tuluv, achaalya, baraanuud, baraanuudSolikh, beldsenToo, uurchlukh, shaltgaanKhadgalakh };
+  return {
+    tuluv,
+    achaalya,
+    baraanuud,
+    baraanuudSolikh,
+    beldsenToo,
+    uurchlukh,
+    shaltgaanKhadgalakh,
+    shaltgaanSolikh,
+  };
+}
+
+function shaltgaanOruulakh(
+  mur: Baraa,
+  shaltgaanuud: Shaltgaan[] | Savlagaa[],
+  gorim: ShaltgaanSongokhParams['ajillakhGorim'],
+): void {
+  if (gorim === 'baraaniiShaltgaan') mur.shaltgaanuud = shaltgaanuud as Shaltgaan[];
+  else if (gorim === 'savBaglaaniiShaltgaan')
+    mur.savlagaanuud = shaltgaantaiSavlagaanuud(mur.savlagaanuud, shaltgaanuud as Savlagaa[]);
 }
 
 /** Each package with the reasons given for it now; those of the others are gone. */

@@ -2,6 +2,7 @@ import type { Baraa } from '#/goods_model/turul';
 import type { Khariu } from '#/server_client/khariu';
 import { baraaniiUldegdelShalgaadBeldekhToogUurchlukh } from './achaallakh';
 import { batlakhBiye, type UurchilsunUne, uneUurchlukh } from './biye';
+import { batalsanButsaalt } from './butsaaltKhevlekh';
 import {
   batlakhBolomjguiShaltgaan,
   findIndexNukhtsul,
@@ -141,6 +142,43 @@ test('changed prices of a return go with their lines; the old price typed again 
     ],
   });
   expect(uneUurchlukh(unenuud, suu, 100)).toEqual([]);
+});
+
+test('an approved return is printed with its new prices, and the total that follows from them', () => {
+  const baraanuud = [
+    mur({ negjUne: 100, butsaakhToo: 3, niitDun: 300 }),
+    mur({ baarKodniiKhoch: '2', negjUne: '50.00', butsaakhToo: 2, niitDun: 100 }),
+  ];
+  const unenuud = uneUurchlukh([], baraanuud[0]!, 80);
+  const barimt = { barimtiinKhoch: 'B', niitDun: '400.00', barimt: {} };
+  expect(batalsanButsaalt({ barimt, baraanuud, unenuud })).toEqual({
+    barimtiinKhoch: 'B',
+    niitDun: 340,
+    baraanuud: [{ ...baraanuud[0], negjUne: 80, niitDun: 240 }, baraanuud[1]],
+  });
+});
+
+test.each<[BolovsruulakhKhoch, string | null, string]>([
+  ['ZakhialgiinBorluulaltiinToo', null, 'ZakhialgiinBorluulalt'],
+  ['KhurgeltiinZakhialgiinToo', null, 'KhurgeltiinBorluulalt'],
+  ['OnlineZakhialgiinToo', null, 'OnlineBorluulalt'],
+  ['MashiniiBorluulaltiinToo', null, 'MashiniiBorluulalt'],
+  ['ONBZarlagadakhToo', null, 'OronNutag'],
+  ['ShuudBorluulaltiinToo', null, 'ShuudBorluulalt'],
+  ['BagtsBaraaGargakhToo', null, 'BagtsBaraaniiZakhialga'],
+  ['BagtsBaraaKhuleenAvakhToo', null, 'BagtsBaraaniiZakhialga'],
+  ['BagtsZadlakhKhuselt', null, 'BagtsBaraaniiZadlalt'],
+  ['ShiljiltKhudulguunGargakh', 'AguulakhTugeegchAguulakh', 'AguulakhTugeegchAguulakh'],
+  ['ShiljiltKhudulguunAvakh', 'Busad', 'AguulakhaasAguulakh'],
+  ['ZuruuAvakh', 'AguulakhaasAguulakh', 'ZuruuButsaalt'],
+  ['ZuruuAvakh', 'AguulakhaasTugeegch', 'TugeegchiinZuruuButsaalt'],
+  ['BagtsiinZakhialgiinZuruuAvakh', 'BagtsBaraaniiZakhialga', 'ZuruuButsaalt'],
+  ['BagtsiinZakhialgiinZuruuAvakh', null, ''],
+  ['ZuruuAvakhTugeegch', 'TugeegcheesAguulakh', ''],
+  ['TugeegcheesAguulakh', 'TugeegcheesAguulakh', ''],
+  ['TugeegchiinAguulakhiinToo', 'ZakhialgiinBorluulalt', 'ZakhialgiinBorluulalt'],
+])('%s of the type %s is saved as "%s"', (khoch, barimtiinTurul, khuleegdekh) => {
+  expect(batlakhBiye(khoch, ugugdul([], { barimtiinTurul }))).toMatchObject({ barimtiinTurul: khuleegdekh });
 });
 
 test('a transfer between distributors is sent by barcode, boxes as pieces', () => {

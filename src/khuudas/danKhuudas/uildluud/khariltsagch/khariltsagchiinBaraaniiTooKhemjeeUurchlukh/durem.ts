@@ -25,14 +25,16 @@ const uurchlult = (khariltsagch: ZakhialsanKhariltsagch, too: number): BaraaniiU
   shineToo: tooNemekh(khariltsagch.niitToo, -too),
 });
 
-/** The list with this part of the difference taken off the customer's order. */
+/** The list with this part of the difference taken off the customer's order. A 0 takes an earlier decision back. */
 export function khariltsagchidTooKhuvaarilakh(
   uurchlultuud: readonly BaraaniiUurchlult[],
   khariltsagch: ZakhialsanKhariltsagch,
   too: number,
 ): BaraaniiUurchlult[] {
   const busad = uurchlultuud.filter((each) => each.barimtiinKhoch !== khariltsagch.barimtiinKhoch);
-  return too === 0 ? busad : [...busad, uurchlult(khariltsagch, too)];
+  return too === 0 && !tooBolgokh(khariltsagch.uurchlugdsunToo)
+    ? busad
+    : [...busad, uurchlult(khariltsagch, too)];
 }
 
 /** With customers who have just been loaded: earlier decisions hold, and goods that weren't issued go from everybody. */

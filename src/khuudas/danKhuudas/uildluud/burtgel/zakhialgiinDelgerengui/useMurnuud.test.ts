@@ -1,0 +1,39 @@
+import { act, renderHook, waitFor } from '@testing-library/react-native';
+import type { Baraa } from '#/goods_model/turul';
+import { jagsaaltBeldekh } from './achaallakh';
+import type { BolovsruulakhKhoch } from './khochuud';
+import { useMurnuud } from './useMurnuud';
+
+jest.mock('./achaallakh', () => ({ jagsaaltBeldekh: jest.fn() }));
+
+async function neekh(khoch: BolovsruulakhKhoch, baraanuud: Baraa[]) {
+  jest.mocked(jagsaaltBeldekh).mockResolvedValue({ baraanuud, beldsenToo: 0 });
+  const { result } = renderHook(() => useMurnuud(khoch, {}));
+  await waitFor(() => expect(result.current.tuluv).toBe('beldsen'));
+  return result;
+}
+
+test('reasons given anew change the tapped line alone, also where another one is known by the same fields', async () => {
+  const murnuud = await neekh('ShiljuuljAvakh', [
+    { baarKodniiKhoch: '1', duusakhOgnoo: '2027-01-01', avsanToo: 1 },
+    { baarKodniiKhoch: '1', duusakhOgnoo: '2027-02-01', avsanToo: 2 },
+  ]);
+  const shaltgaanuud = [{ shaltgaan: 'Гэмтсэн', too: 1 }];
+  const { shaltgaanSolikh, baraanuud } = murnuud.current;
+  act(() => shaltgaanSolikh(baraanuud[1]!, shaltgaanuud, 'baraaniiShaltgaan'));
+  expect(murnuud.current.baraanuud).toMatchObject([{ avsanToo: 1 }, { avsanToo: 2, shaltgaanuud }]);
+  expect(murnuud.current.baraanuud[0]!.shaltgaanuud).toBeUndefined();
+});
+
+test('a split among customers is forgotten once everything that was ordered is taken again', async () => {
+  const murnuud = await neekh('TugeegchiinAguulakhiinToo', [
+    { baarKodniiKhoch: '1', gargakhToo: 10, gargasanToo: 6, uurchlultuud: [{ too: 4 }] },
+  ]);
+  expect(murnuud.current.baraanuud).toMatchObject([{ uurchlultuud: [{ too: 4 }] }]);
+  act(() =>
+    murnuud.current.uurchlukh(murnuud.current.baraanuud[0]!, (mur) => {
+      mur.gargasanToo = '10';
+    }),
+  );
+  expect(murnuud.current.baraanuud).toMatchObject([{ uurchlultuud: null }]);
+});
