@@ -6,6 +6,7 @@ import { goods } from '../practice/data/goods';
 import { goodsRow } from '../practice/data/goodsRow';
 import { PASSWORD } from '../practice/settings';
 import type { Bench, Helpers } from './helpers';
+import { paintedAfter, percentile95 } from './painted';
 import { tapToText } from './tap';
 
 const GOODS_LIST = 'zmstg/fex/tnkhbjkha';
@@ -50,32 +51,15 @@ const confirming = (helpers: Helpers, folder: string) =>
       await page.getByText(PLAIN.name).first().click();
       const field = page.getByRole('dialog').getByRole('textbox');
       await field.fill(String(quantity));
-      const shown = page.evaluate(
-        (text) =>
-          new Promise<number>((resolve) => {
-            let key = 0;
-            addEventListener('keydown', (event) => (key = event.timeStamp), {
-              capture: true,
-              once: true,
-            });
-            const watcher = new MutationObserver(() => {
-              if (!key || !document.evaluate(`//*[text()="${text}"]`, document).iterateNext()) return;
-              watcher.disconnect();
-              requestAnimationFrame(() => setTimeout(() => resolve(performance.now() - key)));
-            });
-            watcher.observe(document.body, { childList: true, subtree: true, characterData: true });
-          }),
-        String(quantity),
-      );
+      const shown = paintedAfter(page, 'keydown', String(quantity));
       await field.press('Enter');
       times.push(await shown);
       // As long as it takes to find the next goods: what was left for later is done meanwhile.
       await page.waitForTimeout(1000);
     }
-    return times.toSorted((a, b) => a - b);
+    return percentile95(times);
   });
 
-/** From the tap to the first row, without the time between question and answer. */
 const opening = (helpers: Helpers, folder: string) =>
   helpers.visit(folder, async ({ page }) => {
     await visitCustomer(page);
@@ -89,7 +73,6 @@ const goodsList: Bench = async (helpers) => {
   const openings: number[] = [];
   for (let round = 0; round < 5; round++) openings.push(await opening(helpers, folder));
 
-  const times = await confirming(helpers, folder);
   return [
     {
       name: 'goods list: tap to first rows, without the server',
@@ -99,7 +82,7 @@ const goodsList: Bench = async (helpers) => {
     },
     {
       name: 'order of 500 lines: a confirmed quantity is shown, 95th percentile',
-      value: times[Math.floor(times.length * 0.95)]!,
+      value: await confirming(helpers, folder),
       unit: 'ms',
       limit: 100,
     },

@@ -29,6 +29,14 @@ export const findIndexNukhtsul =
     findIndexNukhtsul_ekhlekhDuusakhKhugatsaa(a, b) &&
     (!savlagaagaarMurteiEsekh(khoch) || findIndexNukhtsul_savBaglaa(savlagaa(a), savlagaa(b)));
 
+/** The same as a text. */
+export const murniiTulkhuur = ({
+  baarKodniiKhoch,
+  duusakhKhugatsaa,
+  savlagaaniiKhoch,
+  khairtsganDakhiToo,
+}: Baraa): string => [baarKodniiKhoch, duusakhKhugatsaa, savlagaaniiKhoch, khairtsganDakhiToo].join();
+
 const nerAvya = (baraa: Baraa): string => baraa.ner ?? baraa.baarKodniiNer ?? '';
 
 /** Names ignore case, barcodes are digits. */

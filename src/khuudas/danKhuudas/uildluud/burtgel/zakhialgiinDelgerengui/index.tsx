@@ -1,16 +1,11 @@
 import Feather from '@expo/vector-icons/Feather';
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useMemo, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { jagsaaltiinTalbaruudAvya } from '#/goods_model/barimtiinTalbaruud';
 import { baraandShaltgaanSongokhBeldets } from '#/goods_model/khuudasNeekh';
 import { tooBolgokh, tooNiilber } from '#/goods_model/too';
 import type { Baraa } from '#/goods_model/turul';
-import {
-  BaraaniiKharagdakhZagvar_ShiidverlekhBarimttaiKhariltsakh,
-  type ShiidverlekhUildel,
-} from '#/goods_rows/barimtiinMur/shiidverlekh';
-import { BaraaniiKharagdakhZagvar_tugeegch_savBaglaa } from '#/goods_rows/savlagaaniiMur';
-import type { SavlagaaniiMur } from '#/goods_rows/turul';
+import type { ShiidverlekhUildel } from '#/goods_rows/barimtiinMur/shiidverlekh';
 import type { KhevlekhMedeelel } from '#/khevlekh/turul';
 import {
   EngiinKhailt_gadnaastate,
@@ -19,7 +14,7 @@ import {
   Tovch,
 } from '#/khuudas/bureldekhuunKheseg';
 import type { JagsaaltiinScroll } from '#/khuudas/bureldekhuunKheseg/jagsaalt/ikhBieScrollJagsaalt';
-import { useZurguud, ZuragtaiMur } from '#/khuudas/bureldekhuunKheseg/jagsaalt/mur';
+import { useZurguud } from '#/khuudas/bureldekhuunKheseg/jagsaalt/mur';
 import { ShaltgaanBichikhTsonkh } from '#/khuudas/bureldekhuunKheseg/shaltgaanBichikhTsonkh';
 import { UneSolikhTsonkh } from '#/khuudas/bureldekhuunKheseg/uneSolikhTsonkh';
 import { UNGU, ZAI } from '#/khuudas/bureldekhuunKheseg/ungu';
@@ -37,9 +32,17 @@ import {
 } from './achaallakh';
 import { type UurchilsunUne, uneUurchlukh } from './biye';
 import { butsaaltiinKhevlekhMedeelelAvya } from './butsaaltKhevlekh';
-import { batlakhBolomjguiShaltgaan, KHUUDASNII_MUR, murKhaikh, type Tatgalzal, tooOruulakh } from './durem';
+import {
+  batlakhBolomjguiShaltgaan,
+  KHUUDASNII_MUR,
+  murKhaikh,
+  murniiTulkhuur,
+  type Tatgalzal,
+  tooOruulakh,
+} from './durem';
 import { type DelgerenguiDamjuulakhUtga, KHOCHUUD, savlagaagaarMurteiEsekh } from './khochuud';
 import { Khuudaslalt } from './khuudaslalt';
+import { Mur, type MuriinUildluud } from './mur';
 import { OnlineZakhialgiinTugeegchMedeelel, TUGEEGCHGUI } from './onlineTugeegch';
 import { batlaya, dakhinShalguulya, oronNutgiinKhurgeltAvya } from './shiidver';
 import { Tovchlol } from './tovchlol';
@@ -138,7 +141,7 @@ export default function ZakhialgiinDelgerengui() {
         ajillakhGorim: uildel,
         damjuulakhUtga,
         uurchlultteiBaraanuud: baraanuud,
-        setuurchlultteiBaraanuud: murnuud.baraanuudSolikh,
+        setuurchlultteiBaraanuud: murnuud.zadalsniigAvakh,
         turuliinKhoch: khoch,
         gorim: 'kheviin',
         khyazgaarlakhNiitToo: baraa.gargakhToo,
@@ -149,7 +152,7 @@ export default function ZakhialgiinDelgerengui() {
       damjuulakhUtga,
       etsegIndex: baraanuud.indexOf(baraa),
       uurchlultteiBaraanuud: baraanuud,
-      setuurchlultteiBaraanuud: murnuud.baraanuudSolikh,
+      setuurchlultteiBaraanuud: murnuud.zadalsniigAvakh,
       shaltgaanKhadgalakh,
       turuliinKhoch: khoch,
     });
@@ -244,37 +247,28 @@ export default function ZakhialgiinDelgerengui() {
   const tomKhuudaslalt = khuudasniiToo > 1 && (
     <Khuudaslalt {...{ khuudas, khuudasniiToo }} solikh={khuudasSolikh} />
   );
-  const kharuulakhJagsaalt = murKhaikh(baraanuud, khaikhUtga).slice(
-    khuudas * KHUUDASNII_MUR,
-    (khuudas + 1) * KHUUDASNII_MUR,
+  const kharuulakhJagsaalt = useMemo(
+    () => murKhaikh(baraanuud, khaikhUtga).slice(khuudas * KHUUDASNII_MUR, (khuudas + 1) * KHUUDASNII_MUR),
+    [baraanuud, khaikhUtga, khuudas],
   );
-  const mur = ({ item: baraa, index }: { item: Baraa; index: number }) =>
-    khoch === 'TugeegcheesAguulakhSavlagaa' ? (
-      <BaraaniiKharagdakhZagvar_tugeegch_savBaglaa
-        ugugdul={baraa as SavlagaaniiMur}
-        index={index}
-        refs={[]}
-        turuliinKhoch={khoch}
-        undsenUildluud={{ tsugluulsanBaraa: baraanuud as SavlagaaniiMur[] }}
-      />
-    ) : (
-      <ZuragtaiMur
-        Zagvar={BaraaniiKharagdakhZagvar_ShiidverlekhBarimttaiKhariltsakh}
-        utguud={{
-          ugugdul: baraa,
-          turuliinKhoch: khoch,
-          undsenUildluud: {
-            tsonkhNeekh,
-            barimt,
-            baraaniiShaltgaanuud: shaltgaanuud.filter(
-              (shaltgaan) => shaltgaan.BAARKODNIIKHOCH === baraa.baarKodniiKhoch,
-            ),
-          },
-        }}
-        zurguud={zurguud}
-        zuragtaiUgugdul="zurgiinZam"
+  const odoogiinTsonkhNeekh = useRef(tsonkhNeekh);
+  odoogiinTsonkhNeekh.current = tsonkhNeekh;
+  const mur = useMemo(() => {
+    const uildluud: MuriinUildluud = {
+      khoch,
+      barimt,
+      zurguud,
+      shaltgaanuud,
+      tsonkhNeekh: (...args) => odoogiinTsonkhNeekh.current(...args),
+    };
+    return ({ item: baraa, index }: { item: Baraa; index: number }) => (
+      // A tick belongs to its line, not to the place on the page.
+      <Mur
+        key={khoch === 'TugeegchiinAguulakhiinToo' ? murniiTulkhuur(baraa) : null}
+        {...{ baraa, index, uildluud }}
       />
     );
+  }, [shaltgaanuud]);
 
   return (
     <View style={{ flex: 1, backgroundColor: UNGU.tsagaan }}>

@@ -24,6 +24,9 @@ export function useMurnuud(khoch: BolovsruulakhKhoch, barimt: BolovsruulakhBarim
     setBaraanuud(shine);
   }
 
+  /** Breakdowns write into the lines that they were given. */
+  const zadalsniigAvakh = (shine: Baraa[]) => baraanuudSolikh(shine.map((baraa) => ({ ...baraa })));
+
   async function achaalya() {
     setTuluv('achaallaj');
     achaallakh.achaallajEkhlekh();
@@ -75,7 +78,7 @@ export function useMurnuud(khoch: BolovsruulakhKhoch, barimt: BolovsruulakhBarim
     tuluv,
     achaalya,
     baraanuud,
-    baraanuudSolikh,
+    zadalsniigAvakh,
     beldsenToo,
     uurchlukh,
     shaltgaanKhadgalakh,

@@ -1,0 +1,61 @@
+import { memo } from 'react';
+import type { Baraa } from '#/goods_model/turul';
+import {
+  BaraaniiKharagdakhZagvar_ShiidverlekhBarimttaiKhariltsakh,
+  type ShiidverlekhUildel,
+} from '#/goods_rows/barimtiinMur/shiidverlekh';
+import { BaraaniiKharagdakhZagvar_tugeegch_savBaglaa } from '#/goods_rows/savlagaaniiMur';
+import type { SavlagaaniiMur } from '#/goods_rows/turul';
+import { ZuragtaiMur } from '#/khuudas/bureldekhuunKheseg/jagsaalt/mur';
+import type { Zurguud } from '#/server_client/jagsaalt/zurguud';
+import type { ButsaaltiinShaltgaan } from './achaallakh';
+import type { BolovsruulakhBarimt, BolovsruulakhKhoch } from './khochuud';
+
+/** The same record as long as nothing in it changes. */
+export interface MuriinUildluud {
+  khoch: BolovsruulakhKhoch;
+  barimt: BolovsruulakhBarimt;
+  zurguud: Zurguud;
+  shaltgaanuud: readonly ButsaaltiinShaltgaan[];
+  tsonkhNeekh: (uildel: ShiidverlekhUildel, baraa: Baraa) => void;
+}
+
+interface MurProps {
+  /** A changed line is a new record. */
+  baraa: Baraa;
+  index: number;
+  uildluud: MuriinUildluud;
+}
+
+/** One line. It is drawn anew only when it has changed itself. */
+export const Mur = memo(function Mur({ baraa, index, uildluud }: MurProps) {
+  const { khoch, barimt, zurguud, shaltgaanuud, tsonkhNeekh } = uildluud;
+  if (khoch === 'TugeegcheesAguulakhSavlagaa')
+    return (
+      <BaraaniiKharagdakhZagvar_tugeegch_savBaglaa
+        ugugdul={baraa as SavlagaaniiMur}
+        index={index}
+        refs={[]}
+        turuliinKhoch={khoch}
+        undsenUildluud={{ tsugluulsanBaraa: [baraa as SavlagaaniiMur] }}
+      />
+    );
+  return (
+    <ZuragtaiMur
+      Zagvar={BaraaniiKharagdakhZagvar_ShiidverlekhBarimttaiKhariltsakh}
+      utguud={{
+        ugugdul: baraa,
+        turuliinKhoch: khoch,
+        undsenUildluud: {
+          tsonkhNeekh,
+          barimt,
+          baraaniiShaltgaanuud: shaltgaanuud.filter(
+            (shaltgaan) => shaltgaan.BAARKODNIIKHOCH === baraa.baarKodniiKhoch,
+          ),
+        },
+      }}
+      zurguud={zurguud}
+      zuragtaiUgugdul="zurgiinZam"
+    />
+  );
+});
