@@ -23,6 +23,9 @@ test('a transport manager types a driver, moves a customer to another vehicle an
   const [customer] = await shown(page, /^K\d+$/).allTextContents();
   await tick(page, 0);
   await shown(page, 'Шилжүүлэх').click();
+  await shown(page, /^1203 УБА\s+Портер/).click();
+  await page.getByText('ТИЙМ').click();
+  await expect(page.getByText('Өөр машин сонгоно уу')).toBeVisible();
   await shown(page, /^1204 УБА/).click();
   await page.getByText('ТИЙМ').click();
   await expect(shown(page, 'Түгээлтийн мэдээлэл')).toBeVisible();
