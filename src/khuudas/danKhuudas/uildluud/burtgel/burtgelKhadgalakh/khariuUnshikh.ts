@@ -3,6 +3,7 @@ import type { BarimtiinMedeelel } from '#/goods_model/barimt';
 import { type KhevlekhMedeelel, type KhuvaariltaiBarimt, NUATUSGUI, type Nuatus } from '#/khevlekh/turul';
 import { amjilttaiEsekh, type Khariu, khiigdsenEsekh, NUATUS_AMJILTGUI } from '#/server_client/khariu';
 import type { Khariltsagch } from '#/server_client/turul';
+import { khariltsagchiinTalbaruud } from './biye';
 
 export interface KhadgalsanUrDun {
   /** What went wrong beside the document. */
@@ -26,9 +27,12 @@ export const engiinKhariu =
   (khariu, biye) =>
     khadgalagdsan(khariu) ? urDun(biye) : null;
 
-/** Saved whatever the server says, unless it has refused. */
-export const yamarchKhariu: Unshigch = (khariu, biye) =>
-  khiigdsenEsekh(khariu) ? { khevlekhMedeelel: { damjuulakhUtga: biye as BarimtiinMedeelel } } : null;
+/** Saved whatever the server says, unless it has refused. The page names the customer, whom supplies leave without. */
+export const yamarchKhariu: Unshigch = (khariu, biye) => {
+  if (!khiigdsenEsekh(khariu)) return null;
+  const damjuulakhUtga = { ...khariltsagchiinTalbaruud(), ...(biye as BarimtiinMedeelel) };
+  return { khevlekhMedeelel: { damjuulakhUtga } };
+};
 
 const SULJEENII_DOGOLDOL = `Амжилттай хадгалагдлаа. Гэвч !!!!
 Сүлжээний доголдолоос болж НӨАТУС хэвлэх боломжгүй тул та "Борлуулалтын хяналт" цонхноос баримтаа дахин хэвлэнэ үү!`;
