@@ -58,6 +58,7 @@ export default function TukhuurumjiinJagsaalt() {
             tovchDarakh={khevlekh}
             style={{ flex: 1 }}
             nerniiKhevShinj={{ fontSize: USEG.baga }}
+            tailbarKhevShinj={{ fontSize: USEG.jijig }}
           />
         ))}
       </View>
