@@ -305,6 +305,7 @@ export function rowOf(document: Document): Record<string, unknown> {
     nuatTulugchEsekh: customer?.vatPayer ? 1 : 0,
     nuatuusChuluulugdsunEsekh: customer?.vatFree ? 1 : 0,
     ...employeeFields('burtgesenAjiltnii', document.maker),
+    ...employeeFields('khudaldaaniiTuluulugchiin', document.maker),
     ...(!customer && employeeFields('ajiltnii', document.maker)),
     ...employeeFields('tugeegchiin', document.distributor),
     TugeegchiinNer: employeeFields('tugeegchiin', document.distributor).tugeegchiinNer,

@@ -244,8 +244,6 @@ function monitoringRow(document: Document): Record<string, unknown> {
     borluulaltiinDun: done ? row.tulukhDun : null,
     belneer: done ? cash : 0,
     dansaar: 0,
-    khudaldaaniiTuluulugchiinKhoch: row.burtgesenAjiltniiKhoch,
-    khudaldaaniiTuluulugchiinNer: row.burtgesenAjiltniiNer,
     khudaldaaniiTuluulugchiinUtasniiDugaar: '99001100',
     tugeegchiinUtasniiDugaar: document.distributor && '88002200',
   };
