@@ -6,6 +6,11 @@
 import { useState } from 'react';
 import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
 import App from '#/khuudas/_layout';
+import {
+  barimtiinMedeelelDuudya_tugeegch,
+  barimtiinMedeelelDuudya_tugeegch_butsaalt,
+} from '#/khuudas/danKhuudas/uildluud/shiidverlekhBarimtuud/barimtAvya';
+import { tugeegch_khariuFunc } from '#/khuudas/danKhuudas/uildluud/shiidverlekhBarimtuud/barimtNeekh';
 import { APPZAM } from '#/server_client/appzam';
 import { utgaarIrsenZamiigNeekh } from '#/server_client/khudulguun';
 import { type TsesniiNer, tsesniiKhoch } from '#/server_client/tsesniiKhoch';
@@ -53,6 +58,8 @@ interface Visit {
   /** Without a customer. */
   alone?: boolean;
   start?: EkhlelMedeelel;
+  /** In place of the goods list. */
+  open?: () => void;
 }
 
 const VISITS: Visit[] = [
@@ -63,6 +70,17 @@ const VISITS: Visit[] = [
   { operation: tsesniiKhoch.BUTSAALTIIN_KHUSELT, roles: ['KhudaldaaniiTuluulugch', 'OronNutgiinKHT'] },
   { operation: tsesniiKhoch.BORLUULALT_KHIIKH_AMTUG, roles: ['AmbaariinTugeegch'] },
   { operation: tsesniiKhoch.BUTSAALT_AVAKH_AMTUG, roles: ['AmbaariinTugeegch'] },
+  {
+    operation: tsesniiKhoch.ZAKHIALGA_KHURGEKH,
+    roles: ['Tugeegch'],
+    open: () => barimtiinMedeelelDuudya_tugeegch('', (order) => tugeegch_khariuFunc(true, order)),
+  },
+  {
+    operation: tsesniiKhoch.BUTSAALT_AVAKH,
+    roles: ['Tugeegch'],
+    open: () =>
+      barimtiinMedeelelDuudya_tugeegch_butsaalt('', (returned) => tugeegch_khariuFunc(true, returned)),
+  },
   {
     operation: tsesniiKhoch.KHUDULGUUN_TUGEEGCH_AGUULAKH,
     roles: ['Tugeegch', 'AmbaariinTugeegch'],
@@ -141,7 +159,8 @@ function Shortcut() {
             choice(`> ${visit.operation}`, false, () => {
               setShown(false);
               set(visit, terms, coupons, customer);
-              utgaarIrsenZamiigNeekh(APPZAM.UILDLUUD.BaraaniiJagsaalt);
+              if (visit.open) visit.open();
+              else utgaarIrsenZamiigNeekh(APPZAM.UILDLUUD.BaraaniiJagsaalt);
             }),
           )}
           {role === 'KhudaldaaniiTuluulugch' &&

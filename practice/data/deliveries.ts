@@ -55,7 +55,7 @@ function packed({ packages, boxes: kind }: Goods, holdings: Holding[], pieces: n
 }
 
 /** A goods line as it was loaded for a customer. */
-function loadedLine(each: Goods, van: string, ordered: number, gifts = 0): Line {
+export function loadedLine(each: Goods, van: string, ordered: number, gifts = 0): Line {
   const holdings = holdingsOf(each.barcode, [van]);
   let left = ordered + gifts;
   const bands = each.banded

@@ -127,9 +127,10 @@ export async function tugeegch_khariuFunc(
 ): Promise<void> {
   if (!barimt.baraanuud?.length) return;
   const ajillakhGorim = tugeegchiinGorim(tsesneesEsekh, params.nukhtsluurUgugdulKharakh != null);
-  const khargalzakhMedeelel = structuredClone(barimt);
-  for (const baraa of khargalzakhMedeelel.baraanuud)
-    await baraaniiButetsTodorkhoilokhFunc(baraa, false, false);
+  const baraanuud = await Promise.all(
+    barimt.baraanuud.map((baraa) => baraaniiButetsTodorkhoilokhFunc({ ...baraa }, false, false)),
+  );
+  const khargalzakhMedeelel = { ...barimt, baraanuud };
   neekh(ZakhialgiinDelgerengui_jagsaalttai, { khargalzakhMedeelel, ajillakhGorim, ...params });
 }
 

@@ -25,21 +25,30 @@ export const khuudasniiGarchig = (gorim: AjillakhGorim, uildel: string): string 
 const gargasanEsekh = ({ ankhniiGargasanToo }: Savlagaa | BaraaniiMushgult): boolean =>
   tooBolgokh(ankhniiGargasanToo) > 0;
 
-/** The lines of the screen: copies. Of an order only what was issued to the distributor is there to hand over. */
+/** The lines of the screen. Of an order only what was issued to the distributor is there to hand over. */
 export function jagsaaltBeldekh(baraanuud: readonly Baraa[], uildel: string): Baraa[] {
-  const jagsaalt = structuredClone(baraanuud) as Baraa[];
-  if (uildel !== tsesniiKhoch.ZAKHIALGA_KHURGEKH) return jagsaalt;
-  for (const baraa of jagsaalt) {
-    const { baraaniiTurul } = baraaniiTurulAvakh(baraa);
-    if (baraaniiTurul === 'baraa_savBaglaa' || baraaniiTurul === 'baraa_engiin_savBaglaa')
-      baraa.savlagaanuud = baraa.savlagaanuud?.filter(gargasanEsekh);
-    if (baraaniiTurul === 'baraa_duusakhKhugatsaa' || baraaniiTurul === 'baraa_duusakhKhugatsaa_savBaglaa')
-      baraa.mushgultuud = baraa.mushgultuud?.filter(gargasanEsekh);
-    if (baraaniiTurul === 'baraa_duusakhKhugatsaa_savBaglaa')
-      for (const mushgult of baraa.mushgultuud ?? [])
-        mushgult.savlagaanuud = mushgult.savlagaanuud?.filter(gargasanEsekh);
-  }
-  return jagsaalt;
+  // Quantities are typed into the lines of a return.
+  if (uildel !== tsesniiKhoch.ZAKHIALGA_KHURGEKH) return structuredClone(baraanuud) as Baraa[];
+  return baraanuud.map((baraa) => {
+    const { savlagaanuud, mushgultuud } = baraa;
+    switch (baraaniiTurulAvakh(baraa).baraaniiTurul) {
+      case 'baraa_savBaglaa':
+      case 'baraa_engiin_savBaglaa':
+        return { ...baraa, savlagaanuud: savlagaanuud?.filter(gargasanEsekh) };
+      case 'baraa_duusakhKhugatsaa':
+        return { ...baraa, mushgultuud: mushgultuud?.filter(gargasanEsekh) };
+      case 'baraa_duusakhKhugatsaa_savBaglaa':
+        return {
+          ...baraa,
+          mushgultuud: mushgultuud?.filter(gargasanEsekh).map((mushgult) => ({
+            ...mushgult,
+            savlagaanuud: mushgult.savlagaanuud?.filter(gargasanEsekh),
+          })),
+        };
+      default:
+        return { ...baraa };
+    }
+  });
 }
 
 const tentsuu = (a: unknown, b: unknown): boolean => tooBolgokh(a) === tooBolgokh(b);

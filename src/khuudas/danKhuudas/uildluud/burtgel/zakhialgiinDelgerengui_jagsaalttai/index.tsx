@@ -106,12 +106,13 @@ export default function ZakhialgiinDelgerengui_jagsaalttai({ route }: KhuudasPro
     setKharuulakhMur({ mur: daraagiin.index });
   }
 
-  const butsaasanTooUurchlukh = (baraa: Baraa, too: number) => {
-    const { jagsaalt: odooJagsaalt } = odooTuluv();
-    const irsen = params.khargalzakhMedeelel.baraanuud[odooJagsaalt.indexOf(baraa)];
-    butsaasanTooBichikh(baraa, too, irsen);
-    uurchlukh({ jagsaalt: [...odooJagsaalt] });
-  };
+  const avakhBaraataiEsekh = () => jagsaalt.some(({ butsaasanToo }) => tooBolgokh(butsaasanToo) > 0);
+  function butsaasanTooUurchlukh(baraa: Baraa, too: number) {
+    const umnukh = avakhBaraataiEsekh();
+    butsaasanTooBichikh(baraa, too, params.khargalzakhMedeelel.baraanuud[jagsaalt.indexOf(baraa)]);
+    // The row shows the rest itself: typing must not wait for a long list.
+    if (avakhBaraataiEsekh() !== umnukh) uurchlukh({});
+  }
   function bukhBaraagSongokhFunc() {
     setBukhniigSongoson(!bukhniigSongoson);
     for (const baraa of jagsaalt)
@@ -250,9 +251,7 @@ export default function ZakhialgiinDelgerengui_jagsaalttai({ route }: KhuudasPro
         <DoodTovch
           turul={uildel === ZAKHIALGA_KHURGEKH && !kharakhEsekh ? tovchniiTurul : 'urgeljluulekh'}
           khuleejBaina={jagsaaltDuudajBaina}
-          butsaakhBaraagui={
-            uildel === BUTSAALT_AVAKH && !jagsaalt.some(({ butsaasanToo }) => tooBolgokh(butsaasanToo) > 0)
-          }
+          butsaakhBaraagui={uildel === BUTSAALT_AVAKH && !avakhBaraataiEsekh()}
           uildluud={{
             urgeljluulekh: urgeljluulye,
             uurchlulttei: barimtiin.uurchlultteiBaraaShalguulya,

@@ -89,8 +89,10 @@ export function useBarimt(params: Params, gorim: AjillakhGorim, uildel: string) 
     tuluvUgukh({ khargalzakhMedeelel: { ...barimt } });
     let khuleejBaina = true;
     async function achaallya() {
+      // The first lines come before the questions about all of them.
+      await new Promise((daraa) => setTimeout(daraa));
       // What was not issued is asked about too.
-      const baraanuud = structuredClone(barimt.baraanuud ?? []);
+      const baraanuud = barimt.baraanuud ?? [];
       await savlagaaShalgakh(baraanuud);
       const khuvaarilakhEsekh = gorim !== 'kharakh' && uildel === tsesniiKhoch.ZAKHIALGA_KHURGEKH;
       const murnuud =

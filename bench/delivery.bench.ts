@@ -1,0 +1,87 @@
+/** How long a long delivery takes to show its first lines, and a quantity typed in a long return to be painted. */
+import type { Page } from '@playwright/test';
+import { loadedLine } from '../practice/data/deliveries';
+import { employees } from '../practice/data/employees';
+import { goods } from '../practice/data/goods';
+import { PASSWORD } from '../practice/settings';
+import type { Bench, Helpers } from './helpers';
+import { measureTyping } from './typing';
+
+const ORDER = 'zmstg/fex/ttkhbkhbjaya';
+const RETURN = 'zmstg/fex/ttkhbkhbutsbjaya';
+
+const lines = goods.slice(0, 300).map((each) => loadedLine(each, 'Машин 1', 5));
+const stored = { barimtiinKhoch: 'B1', tulburiinKhelber: 1, tulukhDun: 1000 };
+
+async function visitCustomer(page: Page): Promise<void> {
+  // Every reply is logged, and a watched browser describes it to whoever watches.
+  await page.addInitScript(() => {
+    console.log = () => {};
+  });
+  await page.goto('/');
+  await page.getByPlaceholder('Нэвтрэх нэр').fill(employees.find(({ buleg }) => buleg === 'Tugeegch')!.login);
+  await page.getByPlaceholder('Нэвтрэх үг').fill(PASSWORD);
+  await page.getByPlaceholder('Нэвтрэх үг').press('Enter');
+  await page.getByText('visit', { exact: true }).click();
+}
+
+/** From the stored document to its first lines, while their lots are still asked for. */
+const opening = (helpers: Helpers, folder: string) =>
+  helpers.visit(folder, async ({ page, practice }) => {
+    practice.answerNext(ORDER, { json: { ...stored, baraanuud: lines } });
+    await visitCustomer(page);
+    const drawn = page.evaluate(
+      ([path, barcode]) =>
+        new Promise<number>((resolve) => {
+          const watcher = new MutationObserver(() => {
+            if (!document.body.textContent?.includes(barcode)) return;
+            watcher.disconnect();
+            requestAnimationFrame(() =>
+              setTimeout(() => {
+                const requests = performance
+                  .getEntriesByType('resource')
+                  .filter(({ name }) => name.endsWith(path)) as PerformanceResourceTiming[];
+                resolve(performance.now() - requests.at(-1)!.responseEnd);
+              }),
+            );
+          });
+          watcher.observe(document.body, { childList: true, subtree: true, characterData: true });
+        }),
+      [ORDER, lines[0]!.baarKodniiKhoch] as const,
+    );
+    await page.getByText('> Захиалга хүлээлгэн өгөх').click();
+    return drawn;
+  });
+
+const typing = (helpers: Helpers, folder: string) =>
+  helpers.visit(folder, async ({ page, practice }) => {
+    const baraanuud = lines.map((line) => ({ ...line, butsaakhToo: 99_999, butsaasanToo: 0 }));
+    practice.answerNext(RETURN, { json: { ...stored, baraanuud } });
+    await visitCustomer(page);
+    await page.getByText('> Буцаалт авах').click();
+    const quantity = page.getByRole('textbox', { name: /^Буцаах тоо/ }).first();
+    await quantity.fill('');
+    return measureTyping(helpers, 'return of 300 lines', page, async () => {
+      for (let round = 0; round < 12; round++) {
+        await quantity.pressSequentially('48213', { delay: 100 });
+        for (let digit = 0; digit < 5; digit++) await quantity.press('Backspace', { delay: 100 });
+      }
+    });
+  });
+
+const delivery: Bench = async (helpers) => {
+  const folder = helpers.build('dev/visit.tsx');
+  const openings: number[] = [];
+  for (let round = 0; round < 5; round++) openings.push(await opening(helpers, folder));
+  return [
+    {
+      name: 'delivery of 300 lines: stored document to first rows',
+      value: helpers.median(openings),
+      unit: 'ms',
+      limit: 500,
+    },
+    ...(await typing(helpers, folder)),
+  ];
+};
+
+export default delivery;
