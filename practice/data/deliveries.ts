@@ -34,51 +34,56 @@ const quantities = (ordered: number, gifts = 0) => ({
   shaltgaanuud: null,
 });
 
-/** Full boxes first, the rest loose. Which boxes have serials the phone asks by itself. */
-function packed({ packages, boxes: kind }: Goods, holdings: Holding[], pieces: number) {
-  if (packages.length === 0) return null;
+/** As much of a quantity as lies there: full boxes first, then loose. Which boxes have serials the phone asks by itself. */
+const packed = (goods: Goods, holdings: Holding[], pieces: number) => {
   let left = pieces;
-  return packagesIn(holdings, { packages, boxes: kind } as Goods).map(
-    ({ package: { code, name, size }, boxes }) => {
-      const count = code === LOOSE.code ? left : Math.max(0, Math.min(boxes, Math.floor(left / size)));
-      left -= count * size;
-      return {
-        khoch: code,
-        ner: name,
-        khairtsganDakhiToo: size,
-        uldegdelKhutlukhEsekh: kind === 'counted' ? 0 : 1,
-        tsuvraltaiEsekh: 0,
-        ...quantities(count),
-      };
-    },
-  );
-}
+  return packagesIn(holdings, goods).map(({ package: { code, name, size }, boxes }) => {
+    const count = Math.max(0, Math.min(boxes, Math.floor(left / size)));
+    left -= count * size;
+    return {
+      khoch: code,
+      ner: name,
+      khairtsganDakhiToo: size,
+      uldegdelKhutlukhEsekh: goods.boxes === 'counted' ? 0 : 1,
+      tsuvraltaiEsekh: 0,
+      ...quantities(count),
+    };
+  });
+};
+
+const piecesOf = (parts: { too: number; khairtsganDakhiToo?: number }[]) =>
+  parts.reduce((sum, { too, khairtsganDakhiToo = 1 }) => sum + too * khairtsganDakhiToo, 0);
 
 /** A goods line as it was loaded for a customer. */
-export function loadedLine(each: Goods, van: string, ordered: number, gifts = 0): Line {
+export function loadedLine(each: Goods, van: string, wanted: number, gifts = 0): Line {
   const holdings = holdingsOf(each.barcode, [van]);
-  let left = ordered + gifts;
+  const isPacked = each.packages.length > 0;
+  let left = wanted;
   const bands = each.banded
     ? bandsIn(holdings)
         .reverse()
         .map(({ from, to, discount, pieces, holdings: within }) => {
-          const too = Math.min(left, Math.max(0, pieces));
+          const savlagaanuud = isPacked ? packed(each, within, left) : null;
+          const too = savlagaanuud ? piecesOf(savlagaanuud) : Math.min(left, Math.max(0, pieces));
           left -= too;
           return {
             ekhlekhKhugatsaa: from,
             duusakhKhugatsaa: to,
             khuvi: discount,
             khyamdarsanUne: each.price,
-            savlagaanuud: packed(each, within, too),
+            savlagaanuud,
             ...quantities(too),
           };
         })
     : null;
+  const packages = !bands && isPacked ? packed(each, holdings, wanted) : null;
+  const parts = bands ?? packages;
+  const ordered = parts ? piecesOf(parts) : wanted;
   return {
     ...goodsRow(each, [van]),
     khyamdarsanUne: each.price,
     mushgultuud: bands,
-    savlagaanuud: bands ? null : packed(each, holdings, ordered + gifts),
+    savlagaanuud: packages,
     zuvkhunUramshuulalEsekh: ordered === 0 ? 1 : 0,
     niitDun: ordered * each.price,
     ...quantities(ordered, gifts),
@@ -136,7 +141,7 @@ export function orderLines(van: string, number: number): Line[] {
   return [
     ...telling.map((each) => {
       const box = each.boxes === 'counted' ? 0 : (each.packages.at(-1)?.size ?? 0);
-      return loadedLine(each, van, each.tracking === 'serial' ? 2 : Math.min(box, 12) + 3);
+      return loadedLine(each, van, each.tracking === 'serial' ? 2 : box + 3);
     }),
     loadedLine(pick(van, PLAIN, number), van, 10, 1),
     loadedLine(pick(van, PLAIN, number + 1), van, 0, 1),

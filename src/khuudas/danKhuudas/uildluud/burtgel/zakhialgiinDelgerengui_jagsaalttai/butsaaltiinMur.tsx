@@ -25,6 +25,7 @@ export interface ButsaaltiinMurProps {
   /** Base64. */
   zurag: string | null;
   refs: MurniiRefs;
+  kharakhEsekh: boolean;
   /** Changes when the quantities were set from outside. */
   sergeekh: unknown;
   tooUurchlukh: (baraa: Baraa, too: number) => void;
@@ -36,6 +37,7 @@ export function BaraaniiKharagdakhZagvar_tugeegch_butsaalt({
   index,
   zurag,
   refs,
+  kharakhEsekh,
   sergeekh,
   tooUurchlukh,
 }: ButsaaltiinMurProps) {
@@ -71,6 +73,8 @@ export function BaraaniiKharagdakhZagvar_tugeegch_butsaalt({
               refs={refs}
               index={index}
               toonUtga={too}
+              editable={!kharakhEsekh}
+              tsagiragniiUngu={kharakhEsekh ? UNGU.khuree : undefined}
               onChangeText={bichikh}
               onEndEditing={() => setToo(String(baraa.butsaasanToo ?? 0))}
               accessibilityLabel={`Буцаах тоо: ${baraa.baarKodniiNer ?? baraa.baarKodniiKhoch}`}

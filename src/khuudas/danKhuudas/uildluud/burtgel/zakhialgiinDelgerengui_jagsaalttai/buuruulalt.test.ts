@@ -2,7 +2,12 @@ import type { BuuruulagchTal } from '#/goods_model/khuudasNeekh';
 import type { Baraa, BaraaniiMushgult, Savlagaa } from '#/goods_model/turul';
 import { belguudBichikh, belguudKhasakh } from './belguud';
 import { belgiinKhuvaarilaltTeglekh, shaltgaanKhadgalakh } from './buuruulalt';
-import { shalguulakhBaraanuud, tovchKharuulakhShalguur, uurchlultNegtgekh } from './durem';
+import {
+  butsaasanTooBichikh,
+  shalguulakhBaraanuud,
+  tovchKharuulakhShalguur,
+  uurchlultNegtgekh,
+} from './durem';
 
 /** Ordered and given on top, as handed to the distributor. */
 const toonuud = (zakhialga: number, beleg = 0) => ({
@@ -168,4 +173,22 @@ test.each([
 ])('the way on is %s after %j', (tovch, uurchlultuud) => {
   const baraanuud = uurchlultuud.map((uurchlult) => ({ ...BARAA, ...uurchlult }));
   expect(tovchKharuulakhShalguur(baraanuud, 2)).toBe(tovch);
+});
+
+test('less of a return comes without full packages; corrected to the whole they are there again', () => {
+  const irsen: Baraa = {
+    baarKodniiKhoch: 'a',
+    butsaakhToo: '14',
+    negjUne: 5,
+    savlagaanuud: [{ too: 1 }, { too: 2 }],
+  };
+  const baraa = structuredClone(irsen);
+  const bichikh = (too: number) => {
+    butsaasanTooBichikh(baraa, too, irsen);
+    return [baraa.niitDun, ...baraa.savlagaanuud!.map((savlagaa) => savlagaa.too)];
+  };
+  expect([bichikh(3), bichikh(14)]).toEqual([
+    [15, 0, 0],
+    [70, 1, 2],
+  ]);
 });

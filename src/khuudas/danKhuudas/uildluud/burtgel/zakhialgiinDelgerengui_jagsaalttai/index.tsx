@@ -75,8 +75,7 @@ export default function ZakhialgiinDelgerengui_jagsaalttai({ route }: KhuudasPro
     });
   }, [tuluv]);
   useEffect(() => {
-    if (kharuulakhMur)
-      jagsaaltiinRef.current?.scrollToIndex({ index: Math.max(kharuulakhMur.mur - 1, 0), animated: true });
+    if (kharuulakhMur) jagsaaltiinRef.current?.scrollToIndex({ index: kharuulakhMur.mur, animated: true });
   }, [kharuulakhMur]);
 
   const tovchniiTurul = tovchKharuulakhShalguur(uurchlultteiBaraanuud, jagsaalt.length);
@@ -157,6 +156,7 @@ export default function ZakhialgiinDelgerengui_jagsaalttai({ route }: KhuudasPro
             ugugdul: baraa,
             index,
             refs,
+            kharakhEsekh,
             sergeekh: bukhniigSongoson,
             tooUurchlukh: butsaasanTooUurchlukh,
           }}
@@ -251,7 +251,7 @@ export default function ZakhialgiinDelgerengui_jagsaalttai({ route }: KhuudasPro
         <DoodTovch
           turul={uildel === ZAKHIALGA_KHURGEKH && !kharakhEsekh ? tovchniiTurul : 'urgeljluulekh'}
           khuleejBaina={jagsaaltDuudajBaina}
-          butsaakhBaraagui={uildel === BUTSAALT_AVAKH && !avakhBaraataiEsekh()}
+          butsaakhBaraagui={uildel === BUTSAALT_AVAKH && !kharakhEsekh && !avakhBaraataiEsekh()}
           uildluud={{
             urgeljluulekh: urgeljluulye,
             uurchlulttei: barimtiin.uurchlultteiBaraaShalguulya,
