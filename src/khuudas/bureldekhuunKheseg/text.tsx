@@ -1,4 +1,4 @@
-import { Dimensions, type StyleProp, Text, type TextStyle } from 'react-native';
+import { Dimensions, type StyleProp, StyleSheet, Text, type TextStyle } from 'react-native';
 import { UNGU, USEG } from './ungu';
 
 interface WEMTextProps {
@@ -14,16 +14,14 @@ const TSONKHNII_UNDUR = Dimensions.get('window').height;
 
 /** The text of the system: every label, caption, value and message is drawn by it. */
 export function WEMText({ text, usgiinKhemjee, delgetsiinKhemjee, style }: WEMTextProps) {
-  return (
-    <Text
-      style={[{ fontSize: usgiinKhemjeeOlokh(usgiinKhemjee, delgetsiinKhemjee), color: UNGU.text }, style]}
-    >
-      {text}
-    </Text>
-  );
+  const khemjee = usgiinKhemjeeOlokh(usgiinKhemjee, delgetsiinKhemjee);
+  return <Text style={[styles.text, khemjee !== USEG.undsen && { fontSize: khemjee }, style]}>{text}</Text>;
 }
 
 function usgiinKhemjeeOlokh(khemjee?: number, delgetsiinKhemjee?: boolean): number {
   if (!delgetsiinKhemjee) return khemjee ?? USEG.undsen;
   return TSONKHNII_UNDUR >= 700 ? (khemjee ?? 16) : (khemjee ?? 16) - 2;
 }
+
+// Made once: long lists draw hundreds of texts while they scroll.
+const styles = StyleSheet.create({ text: { fontSize: USEG.undsen, color: UNGU.text } });

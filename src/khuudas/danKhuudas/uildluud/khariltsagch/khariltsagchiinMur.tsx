@@ -7,13 +7,18 @@ import { KHURELTSEKH_KHEMJEE, UNGU, USEG, ZAI } from '#/khuudas/bureldekhuunKhes
 import { tuluvAvya } from '#/server_client/tuluv';
 import type { Khariltsagch } from '#/server_client/turul';
 
-const ENGIIN = { ar: '#fcfcfc', khuree: '#cecece', khureeniiUrgun: 0.3, temdeg: '#3689ecba' };
+/** Made once for each state: long lists draw many rows while they scroll. */
+const kharagdats = (backgroundColor: string, borderColor: string, borderWidth: number, temdeg: string) =>
+  StyleSheet.create({
+    khairtsag: { backgroundColor, borderColor, borderWidth },
+    temdeg: { backgroundColor: temdeg },
+  });
 const KHARAGDATSUUD = {
-  tsutslagdsan: { ar: '#cecece', khuree: 'grey', khureeniiUrgun: 1, temdeg: 'grey' },
-  amjiltgui: { ...ENGIIN, ar: '#ececec', temdeg: '#ff2b2b87' },
-  zakhialgatai: { ...ENGIIN, khuree: '#3689ecba', khureeniiUrgun: 1 },
-  shiidverlegdsen: { ...ENGIIN, khuree: '#00ac1f', khureeniiUrgun: 1, temdeg: '#16A085' },
-  zakhialgagui: ENGIIN,
+  tsutslagdsan: kharagdats('#cecece', 'grey', 1, 'grey'),
+  amjiltgui: kharagdats('#ececec', '#cecece', 0.3, '#ff2b2b87'),
+  zakhialgatai: kharagdats('#fcfcfc', '#3689ecba', 1, '#3689ecba'),
+  shiidverlegdsen: kharagdats('#fcfcfc', '#00ac1f', 1, '#16A085'),
+  zakhialgagui: kharagdats('#fcfcfc', '#cecece', 0.3, '#3689ecba'),
 };
 
 export const zakhialgaTsutslagdsanEsekh = (khariltsagch: Khariltsagch): boolean =>
@@ -59,11 +64,10 @@ export function KhariltsagchiinMur({
   bulan,
   dood,
 }: KhariltsagchiinMurProps) {
-  const tuluv = zochloliinTuluv(khariltsagch);
-  const kharagdats = KHARAGDATSUUD[tuluv];
+  const khevShinj = KHARAGDATSUUD[zochloliinTuluv(khariltsagch)];
   const amjiltguiEsekh = khariltsagch.AmjiltguiZochlolEsekh === 1;
   const temdeg = (
-    <View style={[styles.temdeg, { backgroundColor: kharagdats.temdeg }]}>
+    <View style={[styles.temdeg, khevShinj.temdeg]}>
       <Feather name="info" size={20} color={UNGU.tsagaan} />
     </View>
   );
@@ -72,14 +76,7 @@ export function KhariltsagchiinMur({
       isTouchable
       item={khariltsagch}
       onPress={songokh}
-      style={[
-        styles.khairtsag,
-        {
-          backgroundColor: kharagdats.ar,
-          borderColor: khuree ?? kharagdats.khuree,
-          borderWidth: khuree ? 1 : kharagdats.khureeniiUrgun,
-        },
-      ]}
+      style={[styles.khairtsag, khevShinj.khairtsag, khuree && { borderColor: khuree, borderWidth: 1 }]}
     >
       <View style={styles.mur}>
         {medeelelKharakh ? (
