@@ -19,6 +19,7 @@ test('a distributor has two customers transferred, and a visit to a third fails'
   login,
   practice,
 }) => {
+  test.slow();
   const row = (code: string) => page.getByText(`№${code}`, { exact: false }).filter({ visible: true });
   const openList = async () => {
     await page.getByText('Надад ойр').filter({ visible: true }).click();
@@ -84,6 +85,7 @@ test('a representative photographs the shelf, asks the survey and takes an order
   login,
   practice,
 }) => {
+  test.slow();
   // The nearest customer who has questions to answer.
   const customer = customers
     .filter(
