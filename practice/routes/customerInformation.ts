@@ -21,16 +21,16 @@ const known = (code: unknown) => {
 
 /** Every third customer has no account. */
 function accountsOf(code: string): Account[] {
-  const number = Number(code.slice(-4));
+  const number = `5000${code.slice(-4).padStart(6, '0')}`;
   const first = {
-    khoch: `${code}_01_5000${number}`,
+    khoch: `${code}_01_${number}`,
     bankniiKhoch: '01',
     bankniiNer: 'Зоос банк А',
-    bankniiDansniiDugaar: `5000${String(number).padStart(6, '0')}`,
+    bankniiDansniiDugaar: number,
     khariltsagchiinKhoch: code,
     ustgajBuiEsekh: 0 as const,
   };
-  return corrected().get(code) ?? (number % 3 === 0 ? [] : [first]);
+  return corrected().get(code) ?? (Number(code.slice(-4)) % 3 === 0 ? [] : [first]);
 }
 
 export const routes: Record<string, Handler> = {
