@@ -55,11 +55,21 @@ export default function UndsenAlkham() {
   const alkhamuud = asuulguud.length > 0 ? ALKHAMUUD : ALKHAMUUD.slice(0, 1);
   const suuliinAlkham = odoogiinAlkham >= alkhamuud.length - 1;
 
+  /** The questions on their way. */
+  const irekhAsuulguud = useRef<Promise<SanalAsuulgiinAsuult[]>>(undefined);
   useEffect(() => {
-    alkhamiinSanalAsuulgaAvya(khariltsagch).then(setasuulguud);
+    irekhAsuulguud.current = alkhamiinSanalAsuulgaAvya(khariltsagch);
+    irekhAsuulguud.current.then(setasuulguud);
   }, [khariltsagch]);
 
   async function duusgakh() {
+    if (asuulguud.length === 0) {
+      achaallakh.achaallajEkhlekh();
+      const irsen = await irekhAsuulguud.current;
+      achaallakh.achaallajDuusakh();
+      // Questions that come this late are there now, and nobody has seen them yet.
+      if (irsen?.length) return;
+    }
     const duutuu = duutuuAsuult(asuulguud);
     if (duutuu) return sonorduulgaKharuulakh('Анхаар', `№ ${duutuu} -р асуулгыг бөглөнө үү!`);
     const khariultuud = asuulguud.length > 0 ? asuulguud.map(khariultBolgoyo) : null;
