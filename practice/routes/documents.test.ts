@@ -37,6 +37,8 @@ test('a decision takes a document off its queue and moves its goods; sent back i
   ask('zmstg/fex/tkhbutsbdshya', 'borluulalt', { barimtiinKhoch: returned!.code, shaltgaan: 'Тоо буруу' });
   expect(waiting()).toBe(own + 1);
   expect(waitingFor('borluulalt', 'Butsaalt')).not.toContain(returned);
+  ask('zmstg/fex/bbmkhaya', 'kht', { ...recordOf(returned!), shaltgaan: 'Тоо буруу' });
+  expect(waitingFor('borluulalt', 'Butsaalt')).toContain(returned);
 });
 
 test('monitoring lists what was made, with the totals of its rows', () => {

@@ -67,6 +67,9 @@ export const stores =
       maker: documentOf(body.barimtiinKhoch)?.maker ?? loginOf(request.employee),
       customer: (body.khariltsagchiinKhoch as string) ?? null,
       comment: (body.tailbar as string) ?? null,
+      // One that was sent back goes on to whoever decides.
+      waitsFor: null,
+      reason: null,
       ...given(body, request),
     };
     if (!keepDocument(document, body.barimtiinKhoch)) throw new Refusal('Барааны үлдэгдэл хүрэлцэхгүй байна');

@@ -28,6 +28,9 @@ export function NiitDun({ murnuud, zadargaa, uildel, ognooSongokh }: NiitDunProp
           {mur.niilberEsekh && <Zadargaa zadargaa={zadargaa} />}
           <MurniiKhoyorBagana
             zuunGarchig={mur.ner}
+            // A plain figure leaves its name more room than a link or a day does.
+            zuunKhevShinj={!mur.uildel && !mur.ognoo && { flex: 0.62 }}
+            baruunKhevShinj={!mur.uildel && !mur.ognoo && { flex: 0.38 }}
             zuunGarchigKhevShinj={mur.niilberEsekh && styles.tod}
             baruunGarchig={mur.utga}
             baruunGarchigKhevShinj={[

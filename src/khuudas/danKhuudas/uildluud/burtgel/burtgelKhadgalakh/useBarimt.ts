@@ -53,9 +53,12 @@ function ekhniiTuluv(params: BurtgelKhadgalakhParams, nukhtsul: Nukhtsul): Barim
   const margaashEsekh =
     nukhtsul.buleg === 'ZakhialgiinBorluulagch' && nukhtsul.uildel === tsesniiKhoch.ZAKHIALGA_AVAKH;
   const dakhinKhudulguunEsekh = nukhtsul.turuliinKhoch === DAKHIN_SHALGAKH_KHUDULGUUN;
-  // What is looked at, decided or corrected says what its own maker wrote, if only nothing.
+  // A document that is only looked at, decided or corrected says what its own maker wrote, if only nothing.
   const uuriinTailbar =
-    khadgalsan && nukhtsul.ekh === 'shalguulakh' && !['kheviin', 'tugeegch_zasakh'].includes(nukhtsul.gorim);
+    khadgalsan &&
+    (nukhtsul.gorim === 'kharakh' ||
+      nukhtsul.gorim === 'batlakh' ||
+      (nukhtsul.ekh === 'shalguulakh' && (nukhtsul.gorim === 'zasakh' || nukhtsul.gorim === 'ilgeekh')));
   const khariltsagch = khadgalsan?.khariltsagchiinKhoch || tuluvAvya().zochilsonKhariltsagch?.Khoch;
   return {
     barimt: null,
