@@ -39,9 +39,12 @@ const byPackage = (lines: readonly Line[]): object[] =>
   lines.flatMap((line) => {
     const packages = (line.savlagaanuud as (Line & { khoch: string })[] | null)?.filter(({ too }) => too > 0);
     if (!packages?.length) return line;
-    return packages.map(({ khoch, ner, khairtsganDakhiToo, too, uldegdelKhutlukhEsekh }) => ({
+    return packages.map(({ khoch, ner, khairtsganDakhiToo, too, uldegdelKhutlukhEsekh, ...traced }) => ({
       ...line,
       savlagaanuud: null,
+      // What lies in the boxes is told apart by date, or by serial where there is none.
+      mushgultuud: traced.mushgultuud ?? (line.duusakhKhugatsaataiEsekh === 1 ? traced.tsuvraluud : null),
+      tsuvraluud: line.duusakhKhugatsaataiEsekh === 1 ? null : (traced.tsuvraluud ?? null),
       savlagaaniiKhoch: khoch,
       savlagaaniiNer: ner,
       ekhSavlagaaniiKhoch: khoch,
