@@ -147,6 +147,22 @@ function linesShortOfStock(warehouse: string): Line[] {
     });
 }
 
+/** Empty boxes that a distributor brings back. */
+const packageLines = (): Line[] =>
+  goods
+    .filter(({ packages }) => packages.length > 0)
+    .slice(0, 4)
+    .map(({ packages: [box] }, index) => ({
+      baarKodniiKhoch: '',
+      negjUne: 0,
+      savlagaaniiKhoch: box!.code,
+      savlagaaniiNer: box!.name,
+      khairtsganDakhiToo: box!.size,
+      savlagaaniiTsuvral: index === 3 ? 'X1048821' : null,
+      too: index + 1,
+      gargasanToo: index + 1,
+    }));
+
 type Sample = Partial<Document> & { type: string; count?: number; lineCount?: number; short?: true };
 
 const ORDER = { kind: 'Borluulalt', from: MAIN, progress: 'AguulakhiinNyarav', maker: 'kht' } as const;
@@ -503,6 +519,7 @@ function document(sample: Sample, number: number, customer: Customer | null): Do
   function makeLines(): Line[] {
     if (lineCount === 0) return [];
     if (short) return linesShortOfStock(warehouse);
+    if (given.queue === 'TugeegcheesAguulakhSavlagaa') return packageLines();
     // On its way to the customer, or waiting there.
     if (given.progress === 'Tugeegch')
       return given.kind === 'Butsaalt'

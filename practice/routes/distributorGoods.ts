@@ -1,3 +1,4 @@
+import { documentOf } from '../data/documents';
 import { type Goods, goods, type Package } from '../data/goods';
 import { goodsRow } from '../data/goodsRow';
 import { randomFrom } from '../data/random';
@@ -11,7 +12,7 @@ import {
   packagesIn,
   piecesIn,
 } from '../data/stock';
-import type { Handler, RowsHandler } from '../types';
+import { bodyOf, type Handler, type RowsHandler } from '../types';
 
 const balance = (pieces: number) => ({ uldegdel: pieces, bolomjitUldegdel: pieces });
 
@@ -105,7 +106,11 @@ export const routes: Record<string, Handler> = {
   },
 
   /** The crates and boxes a distributor can bring back, whatever lots are in them; those with serials one by one. */
-  bts_tugeegcheesAguulakhSavlagaaniiMedeelelAvya: ({ employee }) => {
+  /** The packages of a document; without one what the distributor has in his van. */
+  bts_tugeegcheesAguulakhSavlagaaniiMedeelelAvya: (request) => {
+    const document = documentOf(bodyOf(request).barimtiinKhoch);
+    if (document) return document.lines;
+    const { employee } = request;
     const rows = new Map<string, { uldegdel: number; [field: string]: unknown }>();
     for (const { barcode } of goods)
       for (const { package: box, pieces, boxSerial } of holdingsOf(barcode, employee.aguulakhuud)) {

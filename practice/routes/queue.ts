@@ -105,9 +105,20 @@ export const routes: Record<string, Handler> = {
       ? searchedPage(deliverySales(login(request), query), { khaikhUtga: query.get('khaikhUtga') })
       : page(only('KhurgeltiinBorluulaltUgukh'))(request);
   },
-  bts_tugeegcheesAguulakhiinKhudulguunuudAvyaPost: page(
-    own('TugeegcheesAguulakh', 'DakhinShalguulakhTugeegcheesAguulakhiinToo'),
-  ),
+  /** One list for goods, for packages, and for what was sent back. */
+  bts_tugeegcheesAguulakhiinKhudulguunuudAvyaPost: (request) =>
+    searchedPage(
+      (
+        [
+          'TugeegcheesAguulakh',
+          'TugeegcheesAguulakhSavlagaa',
+          'DakhinShalguulakhTugeegcheesAguulakhiinToo',
+        ] as const
+      )
+        .filter((queue) => queuesOf(request.employee.buleg).includes(queue))
+        .flatMap((queue) => rows(request, queue)),
+      bodyOf(request),
+    ),
   'zmstg/fex/tmkhuzbjaya': page(only('UneZasakhButsaaltiinToo')),
   'zmstg/fex/zahuukhatja': page(({ body }) =>
     body === 'ShiljuuljUgyu' ? 'ShiljuuljUgukh' : 'ShiljuuljAvakh',
