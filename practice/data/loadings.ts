@@ -5,7 +5,7 @@ import { addDocument, allDocuments, type Document, decide, type Line, rowOf, tot
 import { goodsOf } from './goods';
 import { lineOf } from './sampleDocuments';
 import { dayFromToday } from './stock';
-import { loadingCode, type Vehicle, vehicleOf, vehicles } from './vehicles';
+import { dayOf, loadingCode, type Vehicle, vehicleOf, vehicles } from './vehicles';
 
 /**
  * Loadings hold nothing of their own but the driver: what lies on a vehicle are the documents that name its loading.
@@ -52,7 +52,7 @@ export function loadingRow(loading: string, queue?: TuruliinKhoch): Record<strin
     burtgesenOgnoo: `${dayFromToday(0)} 08:00:00`,
     burtgesenAjiltniiKhoch: 'A009',
     burtgesenAjiltniiNer: 'О.Мөнхбат',
-    khurgegdekhOgnoo: `${loading.split('_')[1]} 00:00:00`,
+    khurgegdekhOgnoo: `${dayOf(loading)} 00:00:00`,
     achaataiEsekh: loaded().has(loading) ? 1 : 0,
   };
 }

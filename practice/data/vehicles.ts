@@ -1,5 +1,6 @@
 import { employees } from './employees';
 import { randomFrom } from './random';
+import { dayFromToday } from './stock';
 
 /** A vehicle of the fleet, with the distributor it belongs to. Weights are in tonnes. */
 export interface Vehicle {
@@ -53,3 +54,6 @@ export const loadingCode = (day: string, number: number): string => `ACH_${day}_
 
 export const vehicleOf = (loading: string): Vehicle | undefined =>
   vehicles.find(({ number }) => number === Number(loading.split('_').at(-1)));
+
+/** The day of a tour; today for the tours that distributors are on. */
+export const dayOf = (loading: string): string => loading.match(/\d{4}-\d\d-\d\d/)?.[0] ?? dayFromToday(0);

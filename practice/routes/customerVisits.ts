@@ -38,19 +38,17 @@ export const routes: Record<string, Handler> = {
     const { shaltgaan, khoishluulakhEsekh, ...loadings } = body as Record<string, unknown>;
     if (!shaltgaan || ![0, 1].includes(khoishluulakhEsekh as number) || Object.keys(loadings).length === 0)
       throw new Refusal('Хүсэлт дутуу байна', 400);
+    // Their deliveries wait for the transport manager.
+    const deliveries = allDocuments().filter(({ progress }) => progress === 'Tugeegch');
     for (const [loading, codes] of Object.entries(loadings))
-      for (const code of codes as string[])
-        if (giveAway(loading, code)) {
-          for (const document of allDocuments())
-            if (
-              document.customer === code &&
-              document.loading === loading &&
-              document.progress === 'Tugeegch'
-            )
-              document.queue = khoishluulakhEsekh
-                ? 'KhoishluulakhKhariltsagchiinToo'
-                : 'ShiljuulekhKhariltsagchiinToo';
-        } else throw new Refusal(`${code} харилцагч ачилтад алга`);
+      for (const code of codes as string[]) {
+        if (!giveAway(loading, code)) throw new Refusal(`${code} харилцагч ачилтад алга`);
+        for (const delivery of deliveries)
+          if (delivery.customer === code && delivery.loading === loading)
+            delivery.queue = khoishluulakhEsekh
+              ? 'KhoishluulakhKhariltsagchiinToo'
+              : 'ShiljuulekhKhariltsagchiinToo';
+      }
     return 'Amjilttai';
   },
 

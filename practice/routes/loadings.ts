@@ -12,6 +12,7 @@ import {
 } from '../data/loadings';
 import { randomFrom } from '../data/random';
 import { takeBack } from '../data/tours';
+import { dayOf } from '../data/vehicles';
 import { searchedPage } from '../list';
 import { type Body, bodyOf, type Handler, Refusal } from '../types';
 
@@ -124,7 +125,7 @@ export const routes: Record<string, Handler> = {
   /** Orders onto a vehicle that is still to be loaded. */
   'zmstg/fex/tmtbkhzachya': ({ body }) => {
     for (const { barimtiinKhoch, achiltiinKhoch } of loadings(body)) {
-      move([String(barimtiinKhoch)], achiltiinKhoch, String(achiltiinKhoch).split('_')[1]);
+      move([String(barimtiinKhoch)], achiltiinKhoch, dayOf(String(achiltiinKhoch)));
       decide(documentOf(barimtiinKhoch)!, 'TugeeltiinManager', 'TmsZBToo');
     }
     return 'Amjilttai';
@@ -132,7 +133,7 @@ export const routes: Record<string, Handler> = {
   /** Delivery sales are fetched from the warehouse by their distributor. */
   'zmstg/fex/tmkhuzachya': ({ body }) => {
     for (const { barimtiinKhoch, achiltiinKhoch } of loadings(body)) {
-      move([String(barimtiinKhoch)], achiltiinKhoch, String(achiltiinKhoch).split('_')[1]);
+      move([String(barimtiinKhoch)], achiltiinKhoch, dayOf(String(achiltiinKhoch)));
       const document = documentOf(barimtiinKhoch)!;
       decide(document, 'Tugeegch', 'KhurgeltiinBorluulaltAvakh');
       document.from ??= 'Төв агуулах';
@@ -142,7 +143,7 @@ export const routes: Record<string, Handler> = {
   'zmstg/fex/khbutsachoyo': (request) => {
     const { BarimtiinKhochuud, AchiltiinKhoch } = bodyOf(request);
     for (const { barimtiinKhoch } of loadings(BarimtiinKhochuud)) {
-      move([String(barimtiinKhoch)], AchiltiinKhoch, String(AchiltiinKhoch).split('_')[1]);
+      move([String(barimtiinKhoch)], AchiltiinKhoch, dayOf(String(AchiltiinKhoch)));
       decide(documentOf(barimtiinKhoch)!, 'Tugeegch');
     }
     return 'Amjilttai';
