@@ -7,8 +7,8 @@ import type {
   Olgolt,
   Uramshuulal,
 } from '#/goods_model/barimt';
-import { tegEsekh, tooBolgokh, tooNemekh, tooNiilber } from '#/goods_model/too';
-import type { Too } from '#/goods_model/turul';
+import { negEsekh, tegEsekh, tooBolgokh, tooNemekh, tooNiilber } from '#/goods_model/too';
+import type { Baraa, BaraaniiMushgult, Too, Tsuvral } from '#/goods_model/turul';
 import { butsakh } from '#/server_client/khudulguun';
 
 const KHYAMDRAAGUI = 'Хямдраагүй барааны дүнгээс';
@@ -113,6 +113,40 @@ export interface MushgultteiOlgolt
   tsuvral: string;
   duusakhOgnoo: string;
   too: Too;
+}
+
+/** The lots or serials in pieces, whether they were chosen by themselves, in bands or in packages. */
+export function zadargaaNegjeer(
+  zadargaa: Olgolt | undefined,
+  { duusakhKhugatsaataiEsekh }: Pick<Baraa, 'duusakhKhugatsaataiEsekh'>,
+): { mushgultuud?: BaraaniiMushgult[]; tsuvraluud?: Tsuvral[] } {
+  const ognootoi = negEsekh(duusakhKhugatsaataiEsekh);
+  const khairtsagaar = (zadargaa?.savlagaanuud ?? []).flatMap((savlagaa) =>
+    [...(savlagaa.tsuvraluud ?? []), ...(savlagaa.mushgultuud ?? [])].map((mur: Tsuvral) => ({
+      duusakhOgnoo: mur.duusakhOgnoo,
+      tsuvral: mur.tsuvral,
+      too: tooNemekh(tooBolgokh(mur.too) * tooBolgokh(savlagaa.khairtsganDakhiToo ?? 1)),
+    })),
+  );
+  const songoson = khairtsagaar.filter(({ too }) => too !== 0);
+  if (songoson.length === 0) {
+    const mushgultuud = (zadargaa?.mushgultuud ?? [])
+      .flatMap((mushgult) => (mushgult.mushgultuud as BaraaniiMushgult[] | undefined) ?? [mushgult])
+      .filter(({ duusakhOgnoo }) => duusakhOgnoo);
+    if (mushgultuud.length > 0) return { mushgultuud };
+    return zadargaa?.tsuvraluud?.length ? { tsuvraluud: zadargaa.tsuvraluud } : {};
+  }
+  if (!ognootoi) return { tsuvraluud: songoson.map(({ tsuvral, too }) => ({ tsuvral, too })) };
+  const ognoonuud = [...new Set(songoson.map(({ duusakhOgnoo }) => duusakhOgnoo))];
+  return {
+    mushgultuud: ognoonuud.map((duusakhOgnoo) => ({
+      duusakhOgnoo,
+      too: tooNiilber(
+        songoson.filter((mur) => mur.duusakhOgnoo === duusakhOgnoo),
+        ({ too }) => too,
+      ),
+    })),
+  };
 }
 
 /** One row for each lot or serial that the chosen gifts were taken from. */

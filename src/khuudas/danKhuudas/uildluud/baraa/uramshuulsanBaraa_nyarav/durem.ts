@@ -7,9 +7,13 @@ import type {
   Uramshuulal,
 } from '#/goods_model/barimt';
 import { negEsekh, tooBolgokh, tooNemekh, tooNiilber } from '#/goods_model/too';
-import { type Baraa, type BaraaniiMushgult, KHEVIIN_MUSHGULT, type Tsuvral } from '#/goods_model/turul';
+import { type Baraa, KHEVIIN_MUSHGULT } from '#/goods_model/turul';
 import { ashiglasanTooKharuulakh, barimtiinBelguud } from '#/goods_model/uramshuulal';
-import { type MushgultteiOlgolt, olgoltuudBurduulekh } from '../../shiidverlekhBarimtuud/matritsUramshuulal';
+import {
+  type MushgultteiOlgolt,
+  olgoltuudBurduulekh,
+  zadargaaNegjeer,
+} from '../../shiidverlekhBarimtuud/matritsUramshuulal';
 
 type Uramshuulluud = Pick<BarimtiinMedeelel, 'uramshuulluud' | 'dungiinUramshuulal'>;
 
@@ -61,40 +65,6 @@ export function khadgalsanZadargaanuud(barimt: BarimtiinMedeelel): Olgolt[] {
     return zadargaanuud;
   for (const mur of songoson) mur.uramshuulliinKhoch = dungiinUramshuulal!.khoch;
   return [...zadargaanuud, ...songoson];
-}
-
-/** The lots or serials in pieces, whether they were chosen by themselves, in bands or in packages. */
-export function zadargaaNegjeer(
-  zadargaa: Olgolt | undefined,
-  { duusakhKhugatsaataiEsekh }: Pick<Baraa, 'duusakhKhugatsaataiEsekh'>,
-): { mushgultuud?: BaraaniiMushgult[]; tsuvraluud?: Tsuvral[] } {
-  const ognootoi = negEsekh(duusakhKhugatsaataiEsekh);
-  const khairtsagaar = (zadargaa?.savlagaanuud ?? []).flatMap((savlagaa) =>
-    [...(savlagaa.tsuvraluud ?? []), ...(savlagaa.mushgultuud ?? [])].map((mur: Tsuvral) => ({
-      duusakhOgnoo: mur.duusakhOgnoo,
-      tsuvral: mur.tsuvral,
-      too: tooNemekh(tooBolgokh(mur.too) * tooBolgokh(savlagaa.khairtsganDakhiToo ?? 1)),
-    })),
-  );
-  const songoson = khairtsagaar.filter(({ too }) => too !== 0);
-  if (songoson.length === 0) {
-    const mushgultuud = (zadargaa?.mushgultuud ?? [])
-      .flatMap((mushgult) => (mushgult.mushgultuud as BaraaniiMushgult[] | undefined) ?? [mushgult])
-      .filter(({ duusakhOgnoo }) => duusakhOgnoo);
-    if (mushgultuud.length > 0) return { mushgultuud };
-    return zadargaa?.tsuvraluud?.length ? { tsuvraluud: zadargaa.tsuvraluud } : {};
-  }
-  if (!ognootoi) return { tsuvraluud: songoson.map(({ tsuvral, too }) => ({ tsuvral, too })) };
-  const ognoonuud = [...new Set(songoson.map(({ duusakhOgnoo }) => duusakhOgnoo))];
-  return {
-    mushgultuud: ognoonuud.map((duusakhOgnoo) => ({
-      duusakhOgnoo,
-      too: tooNiilber(
-        songoson.filter((mur) => mur.duusakhOgnoo === duusakhOgnoo),
-        ({ too }) => too,
-      ),
-    })),
-  };
 }
 
 /** Whether every gift taken of a promotion has its dates or serials. Where no sets can be chosen, none are asked for. */

@@ -1,7 +1,6 @@
 import { useRef, useState } from 'react';
 import type { BarimtiinMedeelel, BmKhariu } from '#/goods_model/barimt';
 import { baraaniiButetsTodorkhoilokhFunc } from '#/goods_model/butets';
-import { zuraggui } from '#/goods_model/khadgalakhBeldets';
 import { negEsekh, tooBolgokh, tooNiilber } from '#/goods_model/too';
 import type { Baraa } from '#/goods_model/turul';
 import { khariltsagchiinKholbooAvya } from '#/server_client/khariltsagchiinKholboo';
@@ -11,7 +10,6 @@ import { ognooText } from '#/server_client/ognoo';
 import { tsesniiKhoch } from '#/server_client/tsesniiKhoch';
 import { tuluvAvya } from '#/server_client/tuluv';
 import type { BurtgelKhadgalakhParams } from '../../baraa/miniiSags/urgeljluulekh';
-import { olgoltuudBurduulekh } from '../../shiidverlekhBarimtuud/matritsUramshuulal';
 import {
   barimtiinMedeelelBurduulya_butsaaltAvakh,
   barimtiinMedeelelBurduulya_butsaaltiinKhuselt,
@@ -23,6 +21,7 @@ import { tailbarBeldekh } from '../barimtiinText';
 import { khyamdralBagtslakh } from './khyamdral';
 import { type BarimtiinEkh, DAKHIN_SHALGAKH_KHUDULGUUN, type Nukhtsul } from './nukhtsul';
 import { shalguulakhUgugdul, uurchlugdsunEsekh } from './shalguulakhUgugdul';
+import { songosonBaraaAvya } from './songosonBaraa';
 import {
   butsaaltKhasakh,
   type KharuulakhKhyamdral,
@@ -223,27 +222,10 @@ export function useBarimt(params: BurtgelKhadgalakhParams, nukhtsul: Nukhtsul) {
     shalguulakh: barimtiinMedeelelShalguulya,
   };
 
-  /** Goods picked for the money of the amount promotion; none picked gives the money up. */
-  function dungiinUramshuulalTootsokh(songogdson: Baraa[]): void {
-    const umnukh = unelelt.shineBarimt;
-    if (!umnukh?.dungiinUramshuulal) return;
-    const barimt = structuredClone(umnukh);
-    const dungiin = barimt.dungiinUramshuulal!;
-    dungiin.olgolt = structuredClone(songogdson.map(zuraggui));
-    const olgoltuud = [...(barimt.uramshuulluud ?? []), dungiin].flatMap(({ khoch, olgolt }) =>
-      (olgolt ?? [])
-        .filter(({ too }) => tooBolgokh(too) !== 0)
-        .map((mur) => Object.assign(mur, { uramshuulliinKhoch: khoch })),
-    );
-    if (olgoltuud.length === 0) {
-      dungiin.uramshuulliinDun = 0;
-      if (tooBolgokh(barimt.niitUramshuulaldUgsunBaraaniiToo) === -1)
-        barimt.niitUramshuulaldUgsunBaraaniiToo = 0;
-    } else {
-      barimt.niitUramshuulaldUgsunBaraaniiToo = tooNiilber(olgoltuud, ({ too }) => too);
-      barimt.mushgultteiOlgoltuud = olgoltuudBurduulekh(olgoltuud, barimt.uramshuulluud, dungiin);
-    }
-    setbmKhariu({ barimtiinMedeelel: barimt, tootsoololKhiikh: true });
+  function dungiinUramshuulalTootsokh(songogdson: readonly Baraa[]): void {
+    if (!unelelt.shineBarimt?.dungiinUramshuulal) return;
+    const barimtiinMedeelel = songosonBaraaAvya(unelelt.shineBarimt, songogdson);
+    setbmKhariu({ barimtiinMedeelel, tootsoololKhiikh: true });
   }
 
   return {
