@@ -9,11 +9,12 @@ import { stopOf } from './tours';
 const codes = (documents: Document[], ...progress: Progress[]) =>
   documents.filter((each) => progress.includes(each.progress)).map(({ code }) => code);
 
-/** The sales representative's orders and return requests. */
+/** The orders and return requests of a sales representative, or the sales of a van seller. */
 export function ordersOf(customer: string, login: string) {
   const own = allDocuments().filter((each) => each.customer === customer && each.maker === login);
   const orders = own.filter(({ kind, type }) => kind === 'Borluulalt' && type === 'ZakhialgiinBorluulalt');
   const valid = orders.filter(({ progress }) => progress !== 'Tsutsalsan');
+  const sold = own.some(({ type, progress }) => type === 'MashiniiBorluulalt' && progress !== 'Tsutsalsan');
   const state = valid.some(({ progress }) => progress === 'BorluulaltiinManager') ? 1 : 2;
   return {
     orders: valid.map(({ code }) => code),
@@ -22,7 +23,7 @@ export function ordersOf(customer: string, login: string) {
       'BorluulaltiinManager',
     ),
     row: {
-      ZakhialgaAvsanEsekh: valid.length > 0 ? state : orders.length > 0 ? 3 : 0,
+      ZakhialgaAvsanEsekh: sold ? 2 : valid.length > 0 ? state : orders.length > 0 ? 3 : 0,
     } satisfies Partial<Khariltsagch>,
   };
 }

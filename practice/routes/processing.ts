@@ -10,7 +10,10 @@ import {
   moveStock,
 } from '../data/documents';
 import { loginOf } from '../data/employees';
+import { goodsOf } from '../data/goods';
 import { leaveWarehouse } from '../data/loadings';
+import { holdingsOf, LOOSE } from '../data/stock';
+import { tracedRows } from '../data/tracedRows';
 import { type Body, bodyOf, type Handler, type QueryHandler, Refusal } from '../types';
 
 function known(document: Document | undefined): Document {
@@ -34,11 +37,23 @@ const asked: Handler = (request) => {
   ).lines;
 };
 
+/** What a distributor gets or gives back has left the warehouse: its dates are known, also where bands were ordered. */
+function issued(line: Line): Line {
+  const lots = line.mushgultuud as (Line & { duusakhOgnoo?: string })[] | null | undefined;
+  if (!lots?.length) return line;
+  const each = goodsOf(line.baarKodniiKhoch)!;
+  const dated = lots[0]!.duusakhOgnoo
+    ? lots
+    : tracedRows(each, holdingsOf(each.barcode, [String(line.aguulakhiinKhoch)]), LOOSE, line.too)
+        .mushgultuud;
+  return { ...line, mushgultuud: dated?.filter(({ too }) => too > 0) ?? null };
+}
+
 /** One line for each package, its quantities in boxes: how distributors take goods over. */
 const byPackage = (lines: readonly Line[]): object[] =>
   lines.flatMap((line) => {
     const packages = (line.savlagaanuud as (Line & { khoch: string })[] | null)?.filter(({ too }) => too > 0);
-    if (!packages?.length) return line;
+    if (!packages?.length) return issued(line);
     return packages.map(({ khoch, ner, khairtsganDakhiToo, too, uldegdelKhutlukhEsekh, ...traced }) => ({
       ...line,
       savlagaanuud: null,
@@ -107,7 +122,8 @@ export const routes: Record<string, Handler> = {
   'zmstg/fex/tabakhbbjpaya': asked,
   bts_barimtiinZadargaaAvya: byCode,
   bts_tugeegcheesAguulakhiinKhudulguuniiZadargaaAvya: byCode,
-  bts_tugeegcheesAguulakhiinKhudulguuniiZuruuniiZadargaaAvya: byCode,
+  bts_tugeegcheesAguulakhiinKhudulguuniiZuruuniiZadargaaAvya: (request) =>
+    known(documentOf(bodyOf(request).barimtiinKhoch)).lines.map(issued),
   'zmstg/fex/tkhbutsbjpaya': byCode,
   'zmstg/fex/tabtkhbbjaya': ({ query }) => byPackage(loadingOf(query.get('achiltiinKhoch')).lines),
   'zmstg/fex/tabtkhbkhbjaya': (request) =>

@@ -128,7 +128,11 @@ export function baraaniiIconuud({
       );
       const khuvaarilsanEsekh =
         mushgultiinJagsaalt && uurchlugdsun
-          ? borluulaltiinKhuvaarilaltTaarsanEsekh(uurchlugdsun, baraaniiTurul ?? '', mushgultiinJagsaalt)
+          ? borluulaltiinKhuvaarilaltTaarsanEsekh(
+              uurchlugdsun,
+              uurchlugdsun.fex_baraaniiTurul ?? baraaniiTurul,
+              mushgultiinJagsaalt,
+            )
           : null;
       return turluurIconuud(khelber, baraaniiTurul, khuvaarilsanEsekh ?? dunTaarsan);
     }

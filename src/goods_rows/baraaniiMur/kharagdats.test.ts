@@ -130,6 +130,9 @@ test('the icons of a van sale follow what has been allocated', () => {
   const ognootoi = { duusakhKhugatsaataiEsekh: 1 };
   expect(iconuud(ognootoi, [{ too: 3 }])).toEqual(['hourglass_ulaan']);
   expect(iconuud(ognootoi, [{ too: 3 }, { too: '2.0000' }])).toEqual(['hourglass_nogoon']);
+  // Bands play no part in a van: the stamped kind says what is allocated.
+  const mushgulttei = { ...ognootoi, mushgultuud: [{}], fex_baraaniiTurul: 'baraa_duusakhOgnoo' } as const;
+  expect(iconuud(mushgulttei, [{ too: 5 }])).toEqual(['hourglass_nogoon']);
 
   const khairtsag = { khoch: 'H', khairtsganDakhiToo: 2, tsuvraltaiEsekh: 1, too: 2 };
   const zadgai = { khoch: 'Zadgai', khairtsganDakhiToo: 1, too: 1 };

@@ -87,6 +87,10 @@ function tooOlokh(baraa: Baraa, uurchlugdsun: Baraa | undefined, khoch: string):
   return (khuleenAvakhEsekh(khoch) ? mur.avsanToo : mur.gargasanToo) ?? 0;
 }
 
+/** A distributor takes goods over package by package: such a line counts boxes, and is priced by the piece. */
+const khairtsgiinNegj = ({ savlagaaniiKhoch, khairtsganDakhiToo }: Baraa, khoch: string): number =>
+  checklekhEsekh(khoch) && savlagaaniiKhoch ? tooBolgokh(khairtsganDakhiToo) || 1 : 1;
+
 function uldegdelOlokh(baraa: Baraa, khoch: string, buleg?: Buleg): BarimtiinMuriinKharagdats['uldegdel'] {
   if (butsaaltEsekh(khoch) || khuleenAvakhEsekh(khoch) || khurgekhEsekh(khoch) || checklekhEsekh(khoch))
     return null;
@@ -120,7 +124,11 @@ export function barimtiinMuriinKharagdats(
   const saaralEsekh = butsaalt || mashinEsekh(khoch) || (khuleenAvakhEsekh(khoch) && !tooniiUngutei(khoch));
   return {
     too,
-    dun: unegui ? null : niitDuntei(khoch) ? tooBolgokh(baraa.niitDun) : tooBolgokh(une) * tooBolgokh(too),
+    dun: unegui
+      ? null
+      : niitDuntei(khoch)
+        ? tooBolgokh(baraa.niitDun)
+        : tooBolgokh(une) * tooBolgokh(too) * khairtsgiinNegj(baraa, khoch),
     une: nuutsalsan ? 'nuutsalsan' : butsaalt ? 'butsaalt' : 'engiin',
     uurchilsunUne,
     iconEsekh: darjBolokhEsekh(khoch) && !checklekhEsekh(khoch),

@@ -11,7 +11,7 @@ import type {
   Too,
   ZakhialgaUramshuulliinToonuud,
 } from '#/goods_model/turul';
-import { WEMText } from '#/khuudas/bureldekhuunKheseg';
+import { formatNumber, WEMText } from '#/khuudas/bureldekhuunKheseg';
 import { BULAN, UNGU, USEG, ZAI } from '#/khuudas/bureldekhuunKheseg/ungu';
 import { MuriinZurag } from '#/zurag/muriinZurag';
 import { MuriinZuraas } from '../muriinKhuree';
@@ -30,17 +30,23 @@ interface TooniiTemdegProps {
   ar: string;
 }
 
+/** A quantity can come as "2.0000". */
+const tooKharuulakh = (too?: Too | null) => (Number.isNaN(Number(too)) ? too : formatNumber(too ?? 0));
+
 function TooniiTemdeg({ garchig, too, uurchlugdsunToo, ungu, ar }: TooniiTemdegProps) {
   if (tooBolgokh(too) === 0) return null;
   const uurchlugdsun = uurchlugdsunToo != null && tooBolgokh(uurchlugdsunToo) !== tooBolgokh(too);
   return (
     <View style={[styles.temdeg, { backgroundColor: ar }]}>
       <WEMText text={garchig} style={styles.garchig} />
-      <WEMText text={too} style={[styles.too, { color: uurchlugdsun ? UNGU.textBudeg : ungu }]} />
+      <WEMText
+        text={tooKharuulakh(too)}
+        style={[styles.too, { color: uurchlugdsun ? UNGU.textBudeg : ungu }]}
+      />
       {uurchlugdsun && (
         <>
           <MuriinZurag ner="davkharSum" khemjee={14} />
-          <WEMText text={uurchlugdsunToo} style={[styles.too, { color: ungu }]} />
+          <WEMText text={tooKharuulakh(uurchlugdsunToo)} style={[styles.too, { color: ungu }]} />
         </>
       )}
     </View>

@@ -106,6 +106,9 @@ export function savlagaaniiUldegdelOlokh(
       tsuvraltaiEsekh: negEsekh(savlagaa.tsuvraltaiEsekh),
     };
   const mur = uldegdluud?.find((m) => findIndexNukhtsul_savBaglaa(m, savlagaa));
+  // The server is not asked for a package that keeps no balance: there is none to hold a count against.
+  if (!mur && tegEsekh(savlagaa.uldegdelKhutlukhEsekh) && !zadgaiEsekh(savlagaa))
+    return { uldegdel: null, tsuvraltaiEsekh: false };
   if (!mur) return { uldegdel: 0, tsuvraltaiEsekh: false, uldegdelIreeguiEsekh: !uldegdluud };
   return { uldegdel: mur.uldegdel ?? mur.bolomjitUldegdel, tsuvraltaiEsekh: negEsekh(mur.tsuvraltaiEsekh) };
 }

@@ -136,6 +136,7 @@ export default function ShiidverlekhBarimtuud_undsen({
             // Without a page number the server has answered everything at once.
             ikhBieZagvar_guiltDotor={{ guiltKhaakh: asuulga !== 'biyed' && asuulga !== 'zamd' }}
             khuudasSergeey
+            jagsaaltKhoosonUedKharuulakhText="Баримт олдсонгүй"
           />
         </View>
       )}
