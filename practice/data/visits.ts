@@ -14,7 +14,7 @@ export function ordersOf(customer: string, login: string) {
   const own = allDocuments().filter((each) => each.customer === customer && each.maker === login);
   const orders = own.filter(({ kind, type }) => kind === 'Borluulalt' && type === 'ZakhialgiinBorluulalt');
   const valid = orders.filter(({ progress }) => progress !== 'Tsutsalsan');
-  const sold = own.some(({ type, progress }) => type === 'MashiniiBorluulalt' && progress !== 'Tsutsalsan');
+  const sold = own.some(({ type, progress }) => type === 'MashiniiBorluulalt' && progress === 'Amjilttai');
   const state = valid.some(({ progress }) => progress === 'BorluulaltiinManager') ? 1 : 2;
   return {
     orders: valid.map(({ code }) => code),

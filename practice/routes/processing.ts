@@ -137,10 +137,17 @@ export const routes: Record<string, Handler> = {
     );
     return byPackage(known(document).lines);
   },
-  /** Three customers who ordered the goods of a loading between them. */
+  /** Three customers who ordered the goods between them: of a loading, or of what one distributor gives to another. */
   'zmstg/fex/ngtubzkhja': (request) => {
-    const { achiltiinKhoch, baarKodniiKhoch, savlagaaniiKhoch, khaikhUtga } = bodyOf(request);
-    const line = byPackage(loadingOf(achiltiinKhoch).lines).find(
+    const { achiltiinKhoch, baarKodniiKhoch, savlagaaniiKhoch, khaikhUtga, nyarvaasKhuleenAvakhEsekh } =
+      bodyOf(request);
+    const lines =
+      nyarvaasKhuleenAvakhEsekh === 0
+        ? allDocuments()
+            .filter(({ queue }) => queue === 'ShiljuuljUgukh')
+            .flatMap((each) => each.lines)
+        : loadingOf(achiltiinKhoch).lines;
+    const line = byPackage(lines).find(
       (each) =>
         (each as Line).baarKodniiKhoch === baarKodniiKhoch &&
         (!savlagaaniiKhoch || (each as Line).savlagaaniiKhoch === savlagaaniiKhoch),
@@ -150,7 +157,7 @@ export const routes: Record<string, Handler> = {
     return customers
       .slice(0, 3)
       .map(({ code, name }, index) => ({
-        barimtiinKhoch: `${achiltiinKhoch}-${code}`,
+        barimtiinKhoch: `${achiltiinKhoch ?? 'SH'}-${code}`,
         khariltsagchiinKhoch: code,
         khariltsagchiinNer: name,
         niitToo: parts[index] ?? ordered - parts[0]! - parts[1]!,

@@ -155,7 +155,7 @@ test("a van's stock comes with the package, other stock with the balance of the 
   expect(savlagaaniiUldegdelOlokh(savlagaa, uldegdluud).uldegdel).toBe('4');
   expect(savlagaaniiUldegdelOlokh(savlagaa, null).uldegdel).toBe(0);
   // Nobody knows how many there are of a package that keeps no balance: any count may be asked for.
-  expect(savlagaaniiUldegdelOlokh(khairtsag(12), uldegdluud).uldegdel).toBeNull();
+  expect(savlagaaniiUldegdelOlokh(khairtsag(12), []).uldegdel).toBeNull();
   ajillakh(BORLUULALT_KHIIKH_AMTUG, 'AmbaariinTugeegch', 'AmbaariinTugeegch_tugeekh');
   expect(savlagaaniiUldegdelOlokh(savlagaa, uldegdluud).uldegdel).toBe(7);
 });

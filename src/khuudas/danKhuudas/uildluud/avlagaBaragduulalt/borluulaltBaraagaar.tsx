@@ -84,6 +84,7 @@ export default function BorluulaltBaraagaar() {
         undsenAjillagaa={{ jagsaaltiinUilchilgeeDuudya: jagsaaltAvya, nemeltNukhtsul_ankhniiUtga: khugatsaa }}
         setJagsaaltDuudajBaina={setJagsaaltDuudajBaina}
         khailtiinTailbar="Бараа хайх"
+        jagsaaltKhoosonUedKharuulakhText="Бараа олдсонгүй"
         keyboardShalgakh
         JagsaaltandKharagdakhZagvar={BaraaniiMur}
         murDakhinAshiglakh

@@ -184,12 +184,14 @@ export function neegchidUusgekh(tsugluulga: TsugluulgiinUildel): Neegchid {
   const tsonkhNeekh_agny_bts = neegch((uildel, baraa) => {
     songokh(baraa);
     if (niitlegUildel(uildel, baraa)) return;
-    if (tuluvAvya().songogdsonTsesniiNer === tsesniiKhoch.BORLUULALT_KHIIKH_AMTUG)
-      return tsonkhNeekh_tugeegch(baraa);
+    const { songogdsonTsesniiNer } = tuluvAvya();
+    if (songogdsonTsesniiNer === tsesniiKhoch.BORLUULALT_KHIIKH_AMTUG) return tsonkhNeekh_tugeegch(baraa);
     // A breakdown opened from the band window reads it as its mode.
     tuluvUgukh({ neekhTsonkh: uildel });
     const { mushgulttaiEsekh = ({ mushgultuud }) => !!mushgultuud?.length } = tokhirgoo();
-    if (mushgulttaiEsekh(baraa)) tuluv.setState({ showDuusakhKhugatsaa: true });
+    // The band window gives a van seller what lies in the van: what a customer hands back has dates of its own.
+    const vandButsaakhEsekh = songogdsonTsesniiNer === tsesniiKhoch.BUTSAALT_AVAKH_AMTUG;
+    if (mushgulttaiEsekh(baraa) && !vandButsaakhEsekh) tuluv.setState({ showDuusakhKhugatsaa: true });
     else tsugluulga.DKH_SB_shuudBor_duudya(uildel, baraa, null, 'shuudDuudakh');
   });
 
