@@ -190,8 +190,8 @@ export function neegchidUusgekh(tsugluulga: TsugluulgiinUildel): Neegchid {
     tuluvUgukh({ neekhTsonkh: uildel });
     const { mushgulttaiEsekh = ({ mushgultuud }) => !!mushgultuud?.length } = tokhirgoo();
     // The band window gives a van seller what lies in the van: what a customer hands back has dates of its own.
-    const vandButsaakhEsekh = songogdsonTsesniiNer === tsesniiKhoch.BUTSAALT_AVAKH_AMTUG;
-    if (mushgulttaiEsekh(baraa) && !vandButsaakhEsekh) tuluv.setState({ showDuusakhKhugatsaa: true });
+    const vanButsaaltEsekh = songogdsonTsesniiNer === tsesniiKhoch.BUTSAALT_AVAKH_AMTUG;
+    if (mushgulttaiEsekh(baraa) && !vanButsaaltEsekh) tuluv.setState({ showDuusakhKhugatsaa: true });
     else tsugluulga.DKH_SB_shuudBor_duudya(uildel, baraa, null, 'shuudDuudakh');
   });
 

@@ -221,6 +221,16 @@ it('goods with bands open the band window, others their breakdown, one at a time
   );
 });
 
+it('what a customer hands back to a van seller has dates of its own, whatever bands the van holds', () => {
+  const { tsonkhNeekh_agny_bts, odoo } = beldekh('AmbaariinTugeegch', tsesniiKhoch.BUTSAALT_AVAKH_AMTUG);
+  tsonkhNeekh_agny_bts('duusakhKhugatsaa', mur('a', { mushgultuud: [{ duusakhKhugatsaa: 30 }] }));
+  expect(odoo().showDuusakhKhugatsaa).toBe(false);
+  expect(neegdsen).toHaveBeenCalledWith(
+    UILDLUUD.BaraaniiZadargaa_busad,
+    expect.objectContaining({ ajillakhGorim: 'duusakhKhugatsaa' }),
+  );
+});
+
 it('an open keyboard is closed first; offers and the own actions of the screen come before windows', () => {
   const baraaUstgakh = jest.fn();
   const { tsonkhNeekh, tsonkhNeekh_agny_bts, khyamdUramshAsuukh, odoo } = beldekh(
