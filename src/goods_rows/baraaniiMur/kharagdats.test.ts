@@ -131,7 +131,11 @@ test('the icons of a van sale follow what has been allocated', () => {
   expect(iconuud(ognootoi, [{ too: 3 }])).toEqual(['hourglass_ulaan']);
   expect(iconuud(ognootoi, [{ too: 3 }, { too: '2.0000' }])).toEqual(['hourglass_nogoon']);
   // Bands play no part in a van: the stamped kind says what is allocated.
-  const mushgulttei = { ...ognootoi, mushgultuud: [{}], fex_baraaniiTurul: 'baraa_duusakhOgnoo' } as const;
+  const mushgulttei: Partial<Baraa> = {
+    ...ognootoi,
+    mushgultuud: [{}],
+    fex_baraaniiTurul: 'baraa_duusakhOgnoo',
+  };
   expect(iconuud(mushgulttei, [{ too: 5 }])).toEqual(['hourglass_nogoon']);
 
   const khairtsag = { khoch: 'H', khairtsganDakhiToo: 2, tsuvraltaiEsekh: 1, too: 2 };
