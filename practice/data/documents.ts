@@ -309,7 +309,8 @@ export function rowOf(document: Document): Record<string, unknown> {
     ...(!customer && employeeFields('ajiltnii', document.maker)),
     ...employeeFields('tugeegchiin', document.distributor),
     TugeegchiinNer: employeeFields('tugeegchiin', document.distributor).tugeegchiinNer,
-    aguulakhiinKhoch: document.from ?? document.to,
+    // What distributors bring back is known by the warehouse that it goes to.
+    aguulakhiinKhoch: (document.type.startsWith('TugeegcheesAguulakh') ? null : document.from) ?? document.to,
     gargakhAguulakhiinKhoch: document.from,
     avakhAguulakhiinKhoch: document.to,
     gargakhSalbariinKhoch: branchOf(document.from),

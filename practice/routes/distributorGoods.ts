@@ -1,5 +1,5 @@
 import { documentOf } from '../data/documents';
-import { type Goods, goods, type Package } from '../data/goods';
+import { type Goods, goods, goodsOf, type Package } from '../data/goods';
 import { goodsRow } from '../data/goodsRow';
 import { randomFrom } from '../data/random';
 import {
@@ -78,6 +78,13 @@ function bandRow(each: Goods, holdings: Holding[], codes: string[], from = 0, to
   };
 }
 
+const bandRows = (each: Goods, holdings: Holding[], codes: string[]) =>
+  each.banded
+    ? bandsIn(holdings)
+        .filter(({ pieces }) => pieces > 0)
+        .map(({ from, to, holdings: within }) => bandRow(each, within, codes, from, to))
+    : [bandRow(each, holdings, codes)];
+
 /** What customers gave back and the distributor still has: a few loose pieces of some goods. */
 function returned(each: Goods, van: string): Holding[] {
   if (randomFrom(`returned ${each.barcode} ${van}`)() > 0.02) return [];
@@ -86,22 +93,55 @@ function returned(each: Goods, van: string): Holding[] {
     .map((holding) => ({ ...holding, pieces: Math.ceil(holding.pieces / 20) }));
 }
 
+/** Takes a quantity from the first rows that have any. */
+function take(rows: { uldegdel: number; too?: unknown }[], quantity: number): void {
+  let left = quantity;
+  for (const row of rows) {
+    const too = Math.min(left, row.uldegdel);
+    row.too = too;
+    left -= too;
+  }
+}
+
+/** The rows of one goods with a moved quantity in them, down to packages, lots and serials. */
+function moved(rows: ReturnType<typeof bandRow>[], quantity: number) {
+  take(rows, quantity);
+  for (const row of rows) {
+    const too = Number(row.too);
+    take(row.mushgultuud ?? row.tsuvraluud ?? [], too);
+    let left = too;
+    for (const box of row.savlagaanuud ?? []) {
+      const boxes = Math.min(Math.floor(left / box.khairtsganDakhiToo), box.uldegdel);
+      Object.assign(box, { too: boxes });
+      take(box.mushgultuud ?? box.tsuvraluud ?? [], boxes);
+      left -= boxes * box.khairtsganDakhiToo;
+    }
+  }
+  return rows.filter(({ too }) => Number(too) > 0);
+}
+
 export const routes: Record<string, Handler> = {
-  /** The whole list of goods that a distributor can take back to the warehouse, band by band. */
+  /** What a distributor can take back to the warehouse, band by band; with a document, what he took back by it. */
   bts_tugeegcheesAguulakhiinBaraaniiMedeelelAvya: ({ body, employee }) => {
-    const { uldegdelKharakhTuluv } = body as { uldegdelKharakhTuluv?: string };
+    const { uldegdelKharakhTuluv, barimtiinKhoch } = body as {
+      uldegdelKharakhTuluv?: string;
+      barimtiinKhoch?: string;
+    };
     const codes = employee.aguulakhuud;
+    const document = documentOf(barimtiinKhoch);
+    if (document)
+      return document.lines.flatMap(({ baarKodniiKhoch, too }) => {
+        const each = goodsOf(baarKodniiKhoch)!;
+        const holdings = holdingsOf(each.barcode, codes).filter(({ pieces }) => pieces > 0);
+        return moved(bandRows(each, holdings, codes), Number(too));
+      });
     return goods.flatMap((each) => {
       const holdings = (
         uldegdelKharakhTuluv === 'butsaalt'
           ? codes.flatMap((van) => returned(each, van))
           : holdingsOf(each.barcode, codes)
       ).filter(({ pieces }) => pieces > 0);
-      if (holdings.length === 0) return [];
-      if (!each.banded) return bandRow(each, holdings, codes);
-      return bandsIn(holdings)
-        .filter(({ pieces }) => pieces > 0)
-        .map(({ from, to, holdings: within }) => bandRow(each, within, codes, from, to));
+      return holdings.length === 0 ? [] : bandRows(each, holdings, codes);
     });
   },
 
