@@ -319,7 +319,7 @@ export function rowOf(document: Document): Record<string, unknown> {
     mashiniiDugaar: document.distributor && plateOf(document.distributor),
     niitToo,
     niitBaraaniiToo: niitToo,
-    baraaniiToo: niitToo,
+    baraaniiToo: document.lines.length,
     baraaniiTurliinToo: document.lines.length,
     niitBaraaniiTurul: document.lines.length,
     uramshuulliinToo: 0,

@@ -169,6 +169,8 @@ const ORDER = { kind: 'Borluulalt', from: MAIN, progress: 'AguulakhiinNyarav', m
 const RETURN = { kind: 'Butsaalt', type: 'BorluulaltiinButsaalt', maker: 'kht' } as const;
 const MOVEMENT = { type: 'AguulakhaasAguulakh', maker: 'nyarav', progress: 'AguulakhiinNyarav' } as const;
 const REGION = { type: 'AguulakhTugeegchAguulakh', maker: 'tugeelt', from: MAIN, to: REGIONAL } as const;
+/** Where goods have left already that still have to arrive. */
+const SENT = { gargakhSalbariinKhoch: 'Улаанбаатар', gargakhAguulakhiinKhoch: 'Хүйтэн агуулах' };
 const BUNDLE = {
   type: 'BagtsBaraaniiZakhialga',
   maker: 'borluulalt',
@@ -212,19 +214,19 @@ const SAMPLES: Sample[] = [
   { ...ORDER, queue: 'ShuudBorluulaltiinToo', type: 'ShuudBorluulalt', maker: 'borluulalt', count: 3 },
   { ...BUNDLE, queue: 'BagtsBaraaBeldekhToo', to: MAIN },
   { ...BUNDLE, queue: 'BagtsBaraaGargakhToo', from: MAIN },
-  { ...BUNDLE, queue: 'BagtsBaraaKhuleenAvakhToo', to: MAIN },
+  { ...BUNDLE, queue: 'BagtsBaraaKhuleenAvakhToo', to: MAIN, row: { ...BUNDLE.row, ...SENT } },
   { ...BUNDLE, queue: 'BagtsZadlakhKhuselt', from: MAIN, row: { ...BUNDLE.row, udk: 'BZ-1' } },
-  { ...BUNDLE, queue: 'BagtsiinZakhialgiinZuruuAvakh', to: MAIN },
+  { ...BUNDLE, queue: 'BagtsiinZakhialgiinZuruuAvakh', to: MAIN, row: { ...BUNDLE.row, ...SENT } },
   { ...MOVEMENT, queue: 'ShiljiltKhudulguunGargakh', from: MAIN, to: 'Хүйтэн агуулах', count: 2 },
   { ...MOVEMENT, queue: 'ShiljiltKhudulguunAvakh', from: 'Хүйтэн агуулах', to: MAIN },
-  { ...MOVEMENT, queue: 'ZuruuAvakh', from: null, to: MAIN },
+  { ...MOVEMENT, queue: 'ZuruuAvakh', from: null, to: MAIN, row: SENT },
   { queue: 'TugeegcheesAguulakh', type: 'TugeegcheesAguulakh', maker: 'tugeegch', from: 'Машин 1', to: MAIN },
   { queue: 'TugeegcheesAguulakhSavlagaa', type: 'TugeegcheesAguulakhSavlagaa', maker: 'tugeegch', to: MAIN },
-  { ...REGION, queue: 'ONBZarlagadakhToo', type: 'OronNutag', to: null },
+  { ...REGION, queue: 'ONBZarlagadakhToo', type: 'OronNutag', to: null, distributor: 'tugeegch' },
   { ...REGION, queue: 'OronNutgiinKhurgelt' },
   { ...REGION, queue: 'OronNutgiinKhurgeltGargakh' },
-  { ...REGION, queue: 'OronNutgiinKhurgeltAvakh', from: null },
-  { ...REGION, queue: 'ONBOrlogodokhToo', type: 'OronNutag', from: null },
+  { ...REGION, queue: 'OronNutgiinKhurgeltAvakh', from: null, row: SENT },
+  { ...REGION, queue: 'ONBOrlogodokhToo', type: 'OronNutag', from: null, distributor: 'tugeegch' },
   {
     ...ORDER,
     queue: 'zakhialgiinToo',
@@ -676,5 +678,16 @@ export function sampleDocuments(): Document[] {
         city[index * 31 + 2]!,
       );
   onVehicles(add, city);
+  add(
+    {
+      ...RETURN,
+      queue: 'dakhinShalguulakhButsaaltiinToo',
+      maker: 'oronkht',
+      waitsFor: 'oronkht',
+      progress: 'KhudaldaaniiTuluulugch',
+      reason: 'Шалтгаан дутуу байна',
+    },
+    customers.find(({ branch }) => branch === 'Дархан') ?? null,
+  );
   return [...deliverySales(city), ...documents];
 }

@@ -1,6 +1,7 @@
 import type { Khariltsagch } from '../../src/server_client/turul';
 import { branches } from '../data/company';
 import { allCustomers, type Customer, customerRow, placeOf, visitedOn } from '../data/customers';
+import { allDocuments } from '../data/documents';
 import { loginOf } from '../data/employees';
 import { stopOf } from '../data/tours';
 import { deliveriesOf, ordersOf } from '../data/visits';
@@ -62,7 +63,10 @@ const counts: Handler = (request) => {
       (each) => each.branch === request.employee.salbariinKhoch && placeOf(each).latitude === 0,
     ).length,
     BiyelegdekhBolomjguiZakhialgaEsekh: count(({ row }) => row.Udk != null),
-    Khoishluulsan: 0,
+    Khoishluulsan: allDocuments().filter(
+      ({ kind, progress, distributor }) =>
+        kind === 'Butsaalt' && progress === 'Khoishluulsan' && distributor === loginOf(request.employee),
+    ).length,
   };
 };
 

@@ -1,4 +1,6 @@
 import type * as Utasnii from './debugConsole';
 
-export const debugConsoldBichikh: typeof Utasnii.debugConsoldBichikh = (...kheseguud) =>
-  console.log(...kheseguud);
+/** Behind what is under way: a long reply is drawn first and written after. */
+export const debugConsoldBichikh: typeof Utasnii.debugConsoldBichikh = (...kheseguud) => {
+  setTimeout(() => console.log(...kheseguud));
+};

@@ -70,6 +70,8 @@ export async function axiosaarIlgeekh(khuselt: Khuselt): Promise<Khariu> {
       timeoutErrorMessage: `Сервер ${timeout / 1000} секундийн дотор хариу өгсөнгүй!`,
       transformRequest: (biye) => biye,
       validateStatus: () => true,
+      // There is no such cookie, and a browser takes its time to say so.
+      withXSRFToken: false,
       ...(typeof songolt === 'object' ? songolt : undefined),
     });
     const { status, data: ugugdul } = khariu;

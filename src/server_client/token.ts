@@ -39,6 +39,7 @@ export async function khzama(nevtrekhEsekh: boolean): Promise<string | null> {
         },
         timeout: 2000,
         responseType: 'text',
+        withXSRFToken: false,
       },
     );
     return status === 200 ? data : null;

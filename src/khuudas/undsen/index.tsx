@@ -32,10 +32,27 @@ const TABUUD: TabMedeelel[] = [
   },
 ];
 
+/** What the next screens are made of is run while the user reads his figures, not while he waits. */
+async function daraagiigBeldye(): Promise<void> {
+  // In a browser lists need all of it.
+  await import('react-native');
+  await import('../danKhuudas/uildluud/shiidverlekhBarimtuud/shiidverlekhBarimtuud/murZagvar');
+  await import('../danKhuudas/uildluud/shiidverlekhBarimtuud/shiidverlekhBarimtuud/daraalaluud');
+  await import('../danKhuudas/uildluud/shiidverlekhBarimtuud/shiidverlekhBarimtuud');
+  // A part of the kit runs when it is first asked for.
+  const kheseguud: object = await import('../bureldekhuunKheseg');
+  for (const ner of Object.keys(kheseguud)) {
+    Reflect.get(kheseguud, ner);
+    await new Promise((daraa) => setTimeout(daraa));
+  }
+}
+
 /** The home of most role groups. */
 export default function Undsen_Tabuud() {
   useEffect(() => {
     iconuudBeldye().catch(() => {});
+    const khuleegch = setTimeout(() => daraagiigBeldye().catch(() => {}), 1000);
+    return () => clearTimeout(khuleegch);
   }, []);
   return <Tabuud tabuud={TABUUD} />;
 }

@@ -129,6 +129,8 @@ export function AchaalaaguiJagsaalt({ dakhinAsuukh }: { dakhinAsuukh: () => void
 
 /** How far beyond the visible rows others are drawn: more would keep the first ones waiting. */
 const URDCHILSAN_ZAI = 250;
+/** How many rows are drawn before the first ones are measured: about those of a window, or the list draws it piece by piece. */
+const EKHNII_MURNUUD = { initialDrawBatchSize: 6 };
 
 function Murnuud<Mur>({
   jagsaalt,
@@ -189,6 +191,7 @@ function Murnuud<Mur>({
       renderItem={murZurakh}
       style={StyleSheet.flatten(flatStyle)}
       drawDistance={URDCHILSAN_ZAI}
+      overrideProps={EKHNII_MURNUUD}
       showsVerticalScrollIndicator={false}
       keyboardShouldPersistTaps="handled"
       onScroll={khudulsun}

@@ -20,7 +20,7 @@ import { ajiltniiGariinUsgiinZuragAvya } from '#/server_client/gariinUseg';
 import { neekh, utgaarIrsenZamiigNeekh } from '#/server_client/khudulguun';
 import { ognooText } from '#/server_client/ognoo';
 import { khevShinj } from '#/server_client/togtmol';
-import { bukhGlobalMedeelluudiigUstgakh, tuluvAvya } from '#/server_client/tuluv';
+import { bukhGlobalMedeelluudiigUstgakh, tuluvAvya, tuluvUgukh } from '#/server_client/tuluv';
 import type { Buleg } from '#/server_client/turul';
 import { KHOOSON_ZOCHLOLIIN_TOO, zochloliinTooAvya } from '#/server_client/zochloliinToo';
 import { BULGIIN_NER } from '../bulgiinNer';
@@ -119,6 +119,17 @@ export default function Shiidverlekh_undsen({
   const { shiidverlekhMedeelel, tuluvluguu, ntztoo, niitDun, sergeekh } = medeelel;
 
   useEffect(() => nevtersniiDaraakhTokhirgooAvya(buleg), []);
+  useEffect(() => {
+    const { baiguullagiinMedeelel, barimtKhevlekhTokhirgoo } = tuluvAvya();
+    tuluvUgukh({
+      logKharuulakh: [
+        { ntztoo },
+        { shiidverlekhMedeelel },
+        { 'global.baiguullagiinMedeelel': baiguullagiinMedeelel },
+        { 'global.barimtKhevlekhTokhirgoo': barimtKhevlekhTokhirgoo },
+      ],
+    });
+  });
 
   const params = route?.params;
   useFocusEffect(

@@ -2,7 +2,6 @@ import AntDesign from '@expo/vector-icons/AntDesign';
 import type { ReactNode } from 'react';
 import { Linking, StyleSheet, View } from 'react-native';
 import {
-  BulangiinCheck,
   Khairtsag,
   KhochNerKharuulakhZagvar,
   MurniiKhoyorBagana,
@@ -46,9 +45,8 @@ interface BarimtiinKhairtsagProps {
   tailbar: KhairtsagniiTailbar;
   /** Without it the card takes no tap. */
   songokh?: () => void;
-  /** With it the card has a check box. */
-  checklekh?: () => void;
-  songogdsonEsekh?: boolean;
+  /** Its check box, over the top-left corner. */
+  check?: ReactNode;
   /** Buttons at the right of the last line. */
   tovchluur?: ReactNode;
   /** Drawn at the left of the lines. */
@@ -59,8 +57,7 @@ interface BarimtiinKhairtsagProps {
 export function BarimtiinKhairtsag({
   tailbar: { deedMur, tolgoi, dugaar, muruud, khul, shaltgaan },
   songokh,
-  checklekh,
-  songogdsonEsekh,
+  check,
   tovchluur,
   zuunTal,
 }: BarimtiinKhairtsagProps) {
@@ -72,7 +69,7 @@ export function BarimtiinKhairtsag({
             zuunGarchig={deedMur.zuun}
             zuunGarchigKhevShinj={styles.tod}
             baruunGarchig={deedMur.baruun}
-            khairtsagKhevShinj={!!checklekh && styles.checktei}
+            khairtsagKhevShinj={!!check && styles.checktei}
           />
         )}
         {tolgoi && (
@@ -81,7 +78,7 @@ export function BarimtiinKhairtsag({
             khoch={tolgoi.khoch}
             khairtsagKhevShinj={[
               styles.tolgoi,
-              !!checklekh && !deedMur && styles.checktei,
+              !!check && !deedMur && styles.checktei,
               dugaar != null && styles.dugaartai,
             ]}
           />
@@ -134,9 +131,7 @@ export function BarimtiinKhairtsag({
         )}
         <BarimtiinDugaarlaltZagvar dugaar={dugaar} khairtsagKhevShinj={styles.dugaar} />
       </Khairtsag>
-      {checklekh && (
-        <BulangiinCheck ugugdul={null} songogdsonEsekh={songogdsonEsekh} songokh={() => checklekh()} />
-      )}
+      {check}
     </View>
   );
 }

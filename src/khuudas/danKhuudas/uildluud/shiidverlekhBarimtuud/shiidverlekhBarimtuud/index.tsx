@@ -1,7 +1,9 @@
 import AntDesign from '@expo/vector-icons/AntDesign';
 import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useMemo, useRef, useState } from 'react';
+import { type ReactNode, useCallback, useMemo, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useStore } from 'zustand';
+import { createStore, type StoreApi } from 'zustand/vanilla';
 import type { TuruliinKhoch } from '#/goods_model/turul';
 import { JagsaaltBeldets, sse_get_kholbolt, TolgoiEngiin, WEMText } from '#/khuudas/bureldekhuunKheseg';
 import { Darakh } from '#/khuudas/bureldekhuunKheseg/darakh';
@@ -12,6 +14,7 @@ import { asuuya } from '#/platform/sanuulga';
 import { APPZAM } from '#/server_client/appzam';
 import type { Khuudas } from '#/server_client/jagsaalt/turul';
 import { jagsaaltAsuuya } from '#/server_client/jagsaaltAvya';
+import { negUdaaKhiiye } from '#/server_client/khariu';
 import { type KhuudasProps, sergeejButsakh } from '#/server_client/khudulguun';
 import { tuluvUgukh, useTuluv } from '#/server_client/tuluv';
 import { tuluvluguutBusZakhialgaUstgakh_bts, tuluvluguutBusZakhialgiinUgugdul } from '../barimtTsutslakh';
@@ -20,7 +23,7 @@ import { SongoltiinKhul } from '../songoltiinKhul';
 import { turuliinKhochoorUtgaBeldekh } from '../turuliinKhoch';
 import { barimtDuudakhKholbokhZamBurduulya, daraalalOlokh } from './daraalaluud';
 import { murnuudBeldekh } from './murnuud';
-import { DaraaliinMurZagvar, type MuriinUildluud, type UndsenUildluud } from './murZagvar';
+import { DaraaliinMurZagvar, type MuriinUildluud } from './murZagvar';
 import { khairtsagniiUildelKhiiye } from './neelt';
 import { checklekh, type SongogdsonBarimt } from './songolt';
 
@@ -47,11 +50,12 @@ export default function ShiidverlekhBarimtuud_undsen({
   route: { params },
 }: KhuudasProps<'/danKhuudas/uildluud/shiidverlekhBarimtuud/shiidverlekhBarimtuud'>) {
   const turuliinKhoch = useTuluv((tuluv) => tuluv.turuliinKhoch) ?? '';
-  const [songogdson, setSongogdson] = useState<SongogdsonBarimt[]>([]);
+  const [songogdsonBarimtuud] = useState(() => createStore<SongogdsonBarimt[]>(() => []));
   const jagsaalt = useRef<JagsaaltBeldetsUildel<DaraaliinMur>>(null);
   const daraalal = daraalalOlokh(turuliinKhoch);
   const { garchig, khailtiinTailbar, tovchTootoiGarchig } = turuliinKhochoorUtgaBeldekh(turuliinKhoch);
 
+  const setSongogdson = (songogdson: SongogdsonBarimt[]) => songogdsonBarimtuud.setState(songogdson, true);
   const khuudasSergeekh = useCallback(() => {
     setSongogdson([]);
     jagsaalt.current?.khuudasniiEkhendOchikhSergeekh();
@@ -70,24 +74,25 @@ export default function ShiidverlekhBarimtuud_undsen({
     return {
       turuliinKhoch: khoch,
       daraalal,
-      barimtSongokh: (mur, zurag) => daraalal.neelt?.(mur, { turuliinKhoch: khoch, garchig, zurag }),
-      barimtChecklekh: (mur) =>
-        setSongogdson((umnukh) => (daraalal.songolt ? checklekh(umnukh, mur, daraalal.songolt) : umnukh)),
+      songogdsonBarimtuud,
+      barimtSongokh: (mur, zurag) =>
+        negUdaaKhiiye('daraalaasNeekh', async () =>
+          daraalal.neelt?.(mur, { turuliinKhoch: khoch, garchig, zurag }),
+        ),
+      barimtChecklekh: (mur) => {
+        if (daraalal.songolt) setSongogdson(checklekh(songogdsonBarimtuud.getState(), mur, daraalal.songolt));
+      },
       ajiltniiKhuseltShiidverlekh: async (khuseltiinKhoch, zuvshuursunEsekh) => {
         if (await ajiltniiKhuseltShiidverleye(khuseltiinKhoch, zuvshuursunEsekh)) khuudasSergeekh();
       },
       tsonkhNeekh: (uildel, mur) => khairtsagniiUildelKhiiye(uildel, mur, khoch, khuudasSergeekh),
     };
   }, [daraalal, turuliinKhoch, garchig, khuudasSergeekh]);
-  const undsenUildluud = useMemo(
-    (): UndsenUildluud => ({ uildluud, songogdsonBarimtuud: songogdson }),
-    [uildluud, songogdson],
-  );
 
   async function bugdiigKhiikh() {
     if (!daraalal?.bugdiinUildel) return;
     if (daraalal.asuultgui || (await asuuya('Та уг үйлдлийг хийхдээ итгэлтэй байна уу ?', '')))
-      daraalal.bugdiinUildel(songogdson, {
+      daraalal.bugdiinUildel(songogdsonBarimtuud.getState(), {
         turuliinKhoch: turuliinKhoch as TuruliinKhoch,
         khuudasSergeekh,
         setSongogdson,
@@ -97,21 +102,20 @@ export default function ShiidverlekhBarimtuud_undsen({
   async function bugdiigTsutslakh() {
     if (await asuuya('Та ЦУЦЛАХ үйлдлийг хийхдээ итгэлтэй байна уу ?', ''))
       tuluvluguutBusZakhialgaUstgakh_bts(
-        tuluvluguutBusZakhialgiinUgugdul(songogdson),
+        tuluvluguutBusZakhialgiinUgugdul(songogdsonBarimtuud.getState()),
         null,
         khuudasSergeekh,
         setSongogdson,
       );
   }
 
-  const songogdsonToo = songogdson.length;
   const { asuulga, sse } = daraalal?.kholboos ?? { sse: true };
   return (
     <View style={styles.khuudas}>
       <TolgoiEngiin khuudasniiNer={garchig} onPressLeft={() => sergeejButsakh(APPZAM.UNDSEN)} />
       {turuliinKhoch !== '' && (
         <View style={styles.jagsaalt}>
-          <JagsaaltBeldets<DaraaliinMur, unknown, UndsenUildluud>
+          <JagsaaltBeldets<DaraaliinMur, unknown, MuriinUildluud | null>
             key={turuliinKhoch}
             ref={jagsaalt}
             jagsaaltbeldekhTurul={sse ? 'sse' : 'axios'}
@@ -120,16 +124,20 @@ export default function ShiidverlekhBarimtuud_undsen({
               zuragtaiUgugdul: daraalal?.zuragtai ? 'zurgiinZam' : null,
             }}
             JagsaaltandKharagdakhZagvar={DaraaliinMurZagvar}
-            JagsaaltandKharagdakhZagvar_UndsenUildluud={undsenUildluud}
-            tsugluulsanMedeelelAvakhTalbar="songogdsonBarimtuud"
+            JagsaaltandKharagdakhZagvar_UndsenUildluud={uildluud}
             khailtiinTailbar={khailtiinTailbar}
             khailtiinBaruunTaliinZagvar={() =>
-              songogdsonToo > 0 &&
               daraalal?.tsutslakh && (
-                <Darakh accessibilityLabel="Цуцлах" onPress={bugdiigTsutslakh} style={styles.ustgakh}>
-                  <AntDesign name="delete" size={24} color={UNGU.ulaan} />
-                  <WEMText text={songogdsonToo} style={{ fontWeight: 'bold' }} />
-                </Darakh>
+                <SongogdsonToo songogdsonBarimtuud={songogdsonBarimtuud}>
+                  {(too) =>
+                    too > 0 && (
+                      <Darakh accessibilityLabel="Цуцлах" onPress={bugdiigTsutslakh} style={styles.ustgakh}>
+                        <AntDesign name="delete" size={24} color={UNGU.ulaan} />
+                        <WEMText text={too} style={{ fontWeight: 'bold' }} />
+                      </Darakh>
+                    )
+                  }
+                </SongogdsonToo>
               )
             }
             shineUtgaKhurvuulekhFunc={(murnuud) => murnuudBeldekh(turuliinKhoch, murnuud)}
@@ -140,22 +148,35 @@ export default function ShiidverlekhBarimtuud_undsen({
           />
         </View>
       )}
-      <SongoltiinKhul
-        too={songogdsonToo}
-        tseverlekh={() => setSongogdson([])}
-        tovchnuud={[
-          {
-            garchig: tovchTootoiGarchig,
-            zurag: 'check-circle',
-            zuragniiUngu: UNGU.nogoon,
-            ungu: '#dff3e0',
-            darakh: bugdiigKhiikh,
-          },
-        ]}
-      />
+      <SongogdsonToo songogdsonBarimtuud={songogdsonBarimtuud}>
+        {(too) => (
+          <SongoltiinKhul
+            too={too}
+            tseverlekh={() => setSongogdson([])}
+            tovchnuud={[
+              {
+                garchig: tovchTootoiGarchig,
+                zurag: 'check-circle',
+                zuragniiUngu: UNGU.nogoon,
+                ungu: '#dff3e0',
+                darakh: bugdiigKhiikh,
+              },
+            ]}
+          />
+        )}
+      </SongogdsonToo>
     </View>
   );
 }
+
+/** Draws what shows how many are ticked: with each tick anew, without the list. */
+const SongogdsonToo = ({
+  songogdsonBarimtuud,
+  children,
+}: {
+  songogdsonBarimtuud: StoreApi<SongogdsonBarimt[]>;
+  children: (too: number) => ReactNode;
+}) => children(useStore(songogdsonBarimtuud, ({ length }) => length));
 
 const styles = StyleSheet.create({
   khuudas: { flex: 1, backgroundColor: UNGU.tsagaan },

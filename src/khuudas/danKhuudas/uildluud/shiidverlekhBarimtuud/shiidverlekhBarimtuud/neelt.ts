@@ -30,7 +30,8 @@ interface Daraalal {
   /** The row's picture. */
   zurag?: string | null;
 }
-export type Neelt = (mur: DaraaliinMur, daraalal: Daraalal) => void;
+/** Ends when the document is open, or can't be had. */
+export type Neelt = (mur: DaraaliinMur, daraalal: Daraalal) => void | Promise<void>;
 
 /** The opened screen reads the document from the app-wide record, not from its params. */
 const damjuulakh =
@@ -85,7 +86,7 @@ export const zakhialga =
   (ajillakhGorim: AjillakhGorim): Neelt =>
   ({ khariltsagchiinKhoch, barimtiinKhoch }, { turuliinKhoch }) => {
     const khariltsagch = turuliinKhoch === 'OronNutgiinToo' ? '' : (khariltsagchiinKhoch ?? '');
-    barimtiinMedeelelDuudya(khariltsagch, barimtiinKhoch ?? '', (barimt) =>
+    return barimtiinMedeelelDuudya(khariltsagch, barimtiinKhoch ?? '', (barimt) =>
       zakhialgaNeekh(barimt, {
         ajillakhGorim,
         turuliinKhoch,
@@ -96,7 +97,7 @@ export const zakhialga =
 
 export const butsaasanKhudulguun: Neelt = (mur, { turuliinKhoch }) => {
   const asuukhMur = { ...mur, barimtiinKhoch: mur.barimtiinKhoch ?? '' };
-  barimtiinMedeelelDuudya_tugeegcheesAguulakh_dakhinShalgakh(asuukhMur, (baraanuud) =>
+  return barimtiinMedeelelDuudya_tugeegcheesAguulakh_dakhinShalgakh(asuukhMur, (baraanuud) =>
     miniiSagsruuShiljikh({
       tsugluulsanBaraa: baraanuud,
       khargalzakhMedeelel: { ...asuukhMur, baraanuud },
@@ -108,18 +109,17 @@ export const butsaasanKhudulguun: Neelt = (mur, { turuliinKhoch }) => {
   );
 };
 
-export const butsaasanMashiniiBorluulalt: Neelt = ({ barimtiinKhoch }) => {
+export const butsaasanMashiniiBorluulalt: Neelt = ({ barimtiinKhoch }) =>
   barimtiinMedeelelDuudya('', barimtiinKhoch ?? '', (barimt) =>
     zakhialgaNeekh(barimt, { nemeltMedeelel: { khuseltEsekh: true }, ajillakhGorim: 'zasakh' }),
   );
-};
 
 interface ShuudBorluulalt extends BarimtiinMedeelel {
   khyamdralUramshuulalShalgakhEsekh?: Tug | null;
   nkhatTootsokhEsekh?: Tug | null;
 }
 
-export const butsaasanShuudBorluulalt: Neelt = ({ barimtiinKhoch }, { turuliinKhoch }) => {
+export const butsaasanShuudBorluulalt: Neelt = ({ barimtiinKhoch }, { turuliinKhoch }) =>
   barimtiinMedeelelDuudya_shuudBor(barimtiinKhoch ?? '', (barimt: ShuudBorluulalt) => {
     const { aguulakhiinKhoch, salbariinKhoch, ajiltniiNer, ajiltniiKhoch, kheltsiinKhoch } = barimt;
     tuluvUgukh({
@@ -141,9 +141,8 @@ export const butsaasanShuudBorluulalt: Neelt = ({ barimtiinKhoch }, { turuliinKh
       turuliinKhoch,
     });
   });
-};
 
-export const butsaasanButsaalt: Neelt = ({ barimtiinKhoch, shaltgaan }) => {
+export const butsaasanButsaalt: Neelt = ({ barimtiinKhoch, shaltgaan }) =>
   barimtiinMedeelelDuudya_butsaalt(barimtiinKhoch ?? '', ({ jagsaaltiinBaraanuud, ...barimt }) => {
     const baraanuud = jagsaaltiinBaraanuud ?? [];
     tuluvUgukh({ songogdsonTsesniiNer: tsesniiKhoch.BUTSAALTIIN_KHUSELT });
@@ -155,7 +154,6 @@ export const butsaasanButsaalt: Neelt = ({ barimtiinKhoch, shaltgaan }) => {
       butsakhKhuudas,
     });
   });
-};
 
 /** A registration: to be approved, or to be corrected by who sent it in. */
 export const shineKhariltsagch: Neelt = ({ udk }, { turuliinKhoch, zurag }) => {
@@ -164,7 +162,7 @@ export const shineKhariltsagch: Neelt = ({ udk }, { turuliinKhoch, zurag }) => {
       zasvariinGorimUgugdul,
       ...(turuliinKhoch === 'shKhariltsagchiinToo' && { ajillakhGorim: 'batlakh', zurgiinErkhKhaakh: true }),
     });
-  khariltsagchiinMedeelelAvya(udk ?? '', neekh, neekh, zurag);
+  return khariltsagchiinMedeelelAvya(udk ?? '', neekh, neekh, zurag);
 };
 
 export type KhairtsagniiUildel = 'zakhKharakh' | 'zakhArkhivlakh' | 'zakhTsutslakh';
