@@ -27,3 +27,23 @@ test('a sales representative looks up what a customer owes', async ({ page, logi
   await page.getByText('120,000₮').tap();
   await expect(page.getByText('40,000₮', { exact: true })).toHaveCount(3);
 });
+
+test('a distributor looks at a postponed return and is back among the postponed ones alone', async ({
+  page,
+  login,
+}) => {
+  await login('Tugeegch');
+  const postponed = page.getByRole('button', { name: /Хойшлуулсан буцаалт/ });
+  await postponed.tap();
+  const returns = page.getByText('буцаалт', { exact: true }).filter({ visible: true });
+  await expect(returns).toHaveCount(1);
+  await returns.tap();
+  await expect(page.getByText('Буцаах тоо:').filter({ visible: true }).first()).toBeVisible();
+
+  const back = page.getByRole('button', { name: 'Буцах' }).filter({ visible: true });
+  await back.tap();
+  await expect(page.getByText('Хойшлуулсан буцаалт').filter({ visible: true })).toBeVisible();
+  await expect(returns).toHaveCount(1);
+  await back.tap();
+  await expect(postponed).toBeVisible();
+});
