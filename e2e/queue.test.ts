@@ -82,3 +82,25 @@ test('an HR manager approves a leave request that he swipes aside', async ({ pag
   await back(page);
   await expect(leaves).toContainText('2');
 });
+
+test('a return that a sales manager sends back waits for its maker, with the reason', async ({
+  page,
+  login,
+}) => {
+  await login('BorluulaltiinManager');
+  const returns = tile(page, 'Борлуулалтын буцаалт');
+  await expect(returns).toContainText('3');
+  await returns.click();
+  await shown(page, 'Буцаалтын тоо').first().click();
+  await shown(page, 'Буцаах').click();
+  await page.getByRole('dialog').getByRole('textbox').fill('Тоог дахин шалгана уу');
+  await shown(page, 'Дахин шалгуулах').click();
+  await expect(shown(page, 'Буцаалтын тоо')).toHaveCount(2);
+  await back(page);
+  await expect(returns).toContainText('2');
+
+  await login('KhudaldaaniiTuluulugch');
+  await tile(page, 'Борлуулалтын буцаалт \\(Дахин шалгах\\)').click();
+  await shown(page, 'Тоог дахин шалгана уу').click();
+  await expect(shown(page, /Захиалга засах/)).toBeVisible();
+});
