@@ -4,6 +4,10 @@ import { findChromium } from './dev/chromium';
 // Runs side by side, of several people in one folder, keep what they find apart. The workers inherit the name.
 process.env.E2E_OUTPUT ??= `.tmp/e2e/${process.pid}`;
 
+// The practice back office runs in the workers: its today must be the phone's.
+const TIME_ZONE = 'Asia/Ulaanbaatar';
+process.env.TZ = TIME_ZONE;
+
 export default defineConfig({
   testDir: 'e2e',
   testMatch: '*.test.ts',
@@ -18,7 +22,7 @@ export default defineConfig({
     viewport: { width: 360, height: 740 },
     hasTouch: true,
     locale: 'mn-MN',
-    timezoneId: 'Asia/Ulaanbaatar',
+    timezoneId: TIME_ZONE,
     geolocation: { latitude: 47.9184, longitude: 106.9177 },
     permissions: ['geolocation', 'camera', 'notifications', 'clipboard-read', 'clipboard-write'],
     actionTimeout: 10_000,
