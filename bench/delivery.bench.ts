@@ -5,6 +5,7 @@ import { employees } from '../practice/data/employees';
 import { goods } from '../practice/data/goods';
 import { PASSWORD } from '../practice/settings';
 import type { Bench, Helpers } from './helpers';
+import { replyToText } from './reply';
 import { measureTyping } from './typing';
 
 const ORDER = 'zmstg/fex/ttkhbkhbjaya';
@@ -29,28 +30,10 @@ async function visitCustomer(page: Page): Promise<void> {
 const opening = (helpers: Helpers, folder: string) =>
   helpers.visit(folder, async ({ page, practice }) => {
     practice.answerNext(ORDER, { json: { ...stored, baraanuud: lines } });
+    const shown = await replyToText(page, ORDER, lines[0]!.baarKodniiKhoch);
     await visitCustomer(page);
-    const drawn = page.evaluate(
-      ([path, barcode]) =>
-        new Promise<number>((resolve) => {
-          const watcher = new MutationObserver(() => {
-            if (!document.body.textContent?.includes(barcode)) return;
-            watcher.disconnect();
-            requestAnimationFrame(() =>
-              setTimeout(() => {
-                const requests = performance
-                  .getEntriesByType('resource')
-                  .filter(({ name }) => name.endsWith(path)) as PerformanceResourceTiming[];
-                resolve(performance.now() - requests.at(-1)!.responseEnd);
-              }),
-            );
-          });
-          watcher.observe(document.body, { childList: true, subtree: true, characterData: true });
-        }),
-      [ORDER, lines[0]!.baarKodniiKhoch] as const,
-    );
     await page.getByText('> Захиалга хүлээлгэн өгөх').click();
-    return drawn;
+    return shown();
   });
 
 const typing = (helpers: Helpers, folder: string) =>

@@ -5,6 +5,7 @@ import { PASSWORD } from '../practice/settings';
 import type { Buleg } from '../src/server_client/turul';
 import type { Bench, Helpers } from './helpers';
 import { percentile95 } from './painted';
+import { replyToText } from './reply';
 import { tapToText } from './tap';
 
 const ORDERS = 'zmstg/fex/bshkhtzja';
@@ -87,36 +88,13 @@ const ticking = (helpers: Helpers, folder: string) =>
     return percentile95(times);
   });
 
-/**
- * In the page: measures from a reply that has been read to the frame that shows its first row. A browser hands a long
- * one to a slowed down page bit by bit.
- */
-function noteReply([path, firstRow]: string[]) {
-  Response.prototype.json = async function () {
-    const text = await this.text();
-    const start = performance.now();
-    if (this.url.endsWith(path!)) {
-      const watcher = new MutationObserver(() => {
-        if (!new RegExp(firstRow!).test(document.body.textContent ?? '')) return;
-        watcher.disconnect();
-        requestAnimationFrame(() =>
-          setTimeout(() => performance.measure('reply', { start, end: performance.now() })),
-        );
-      });
-      watcher.observe(document.body, { childList: true, subtree: true, characterData: true });
-    }
-    return JSON.parse(text);
-  };
-}
-
 const openingMonitoring = (helpers: Helpers, folder: string) =>
   helpers.visit(folder, async ({ page, practice }) => {
     practice.answerNext(MONITORING, { json: rows(2000) });
-    await page.addInitScript(noteReply, [MONITORING, FIRST_ROW]);
+    const shown = await replyToText(page, MONITORING, FIRST_ROW);
     await logIn(page, 'Tugeegch');
     await page.getByRole('button', { name: /Хойшлуулсан буцаалт/ }).click();
-    const shown = await page.waitForFunction(() => performance.getEntriesByName('reply')[0]?.duration);
-    return (await shown.jsonValue())!;
+    return shown();
   });
 
 async function rounds(measure: () => Promise<number>): Promise<number[]> {

@@ -1,5 +1,4 @@
 /** An order of 300 lines: from the server's prices to the amount due, and how a number of gift sets is typed. */
-import type { Page } from '@playwright/test';
 import { logIn } from '../e2e/support';
 import { employees } from '../practice/data/employees';
 import { goods } from '../practice/data/goods';
@@ -7,6 +6,7 @@ import { goodsRow } from '../practice/data/goodsRow';
 import { holdingsOf, piecesIn } from '../practice/data/stock';
 import { tsesniiKhoch } from '../src/server_client/tsesniiKhoch';
 import type { Bench } from './helpers';
+import { replyToText } from './reply';
 import { measureTyping } from './typing';
 
 const WAREHOUSE = 'Төв агуулах';
@@ -30,32 +30,11 @@ function storedOrder() {
   };
 }
 
-/** From the next answer to the check until the amount due is painted, in ms. */
-const answerToAmount = (page: Page): Promise<number> =>
-  page.evaluate(
-    (path) =>
-      new Promise<number>((resolve) => {
-        const watcher = new MutationObserver(() => {
-          if (!/Төлөх дүн:[\d,.]+/.test(document.body.textContent ?? '')) return;
-          watcher.disconnect();
-          requestAnimationFrame(() =>
-            setTimeout(() => {
-              const answers = performance
-                .getEntriesByType('resource')
-                .filter(({ name }) => name.endsWith(path)) as PerformanceResourceTiming[];
-              resolve(performance.now() - answers.at(-1)!.responseEnd);
-            }),
-          );
-        });
-        watcher.observe(document.body, { childList: true, subtree: true, characterData: true });
-      }),
-    CHECK,
-  );
-
 const save: Bench = (helpers) =>
   helpers.visit(helpers.build('dev/visit.tsx'), async ({ page }) => {
     page.setDefaultTimeout(120_000);
     const shown = (text: string | RegExp) => page.getByText(text, { exact: true }).filter({ visible: true });
+    const amountShown = await replyToText(page, CHECK, 'Төлөх дүн:[\\d,.]+');
     await page.goto('/');
     await page.evaluate((order) => localStorage.setItem('@burtgel', order), JSON.stringify(storedOrder()));
     await logIn(page, 'KhudaldaaniiTuluulugch');
@@ -65,9 +44,8 @@ const save: Bench = (helpers) =>
 
     const times: number[] = [];
     for (let round = 0; round < 5; round++) {
-      const time = answerToAmount(page);
       await shown(/^Үргэлжлүүлэх/).click();
-      times.push(await time);
+      times.push(await amountShown());
       if (round < 4) await page.getByLabel('Буцах').filter({ visible: true }).click();
     }
     const measures = [
