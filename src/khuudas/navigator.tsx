@@ -7,6 +7,7 @@ import { delgetsSoligdson } from '#/platform/davtanDaralt';
 import { Stack } from '#/platform/stack';
 import { APPZAM } from '#/server_client/appzam';
 import { butsakh, butsakhZamtai, khudulguuniiRef } from '#/server_client/khudulguun';
+import { khuudasniiBeldegchid } from '#/server_client/khuudasBeldye';
 import { tusgaiLog } from '#/server_client/log';
 import ErkhShalgakh from './ekhlel/erkhShalgakh';
 import { khojuuKhuudas } from './khojuuKhuudas';
@@ -29,7 +30,11 @@ export function Navigator({ khuudasnuud, achaallajBaina, soligdokhod }: Navigato
   /** A screen that is drawn stays the same component when others are added. */
   const [belen] = useState(() => new Map<string, ReturnType<typeof khojuuKhuudas>>());
   for (const [zam, achaalagch] of Object.entries(khuudasnuud))
-    if (!belen.has(zam)) belen.set(zam, khojuuKhuudas(achaalagch));
+    if (!belen.has(zam)) {
+      const Khuudas = khojuuKhuudas(achaalagch);
+      belen.set(zam, Khuudas);
+      khuudasniiBeldegchid.set(zam, Khuudas.beldye);
+    }
 
   /** What was to be opened before its screen was there. */
   const khuleejBui = useRef<NavigationAction[]>([]);

@@ -6,6 +6,7 @@ import type { Baraa, Too } from '#/goods_model/turul';
 import type { AjillakhGorim } from '#/server_client/ajillakhGorim';
 import { APPZAM } from '#/server_client/appzam';
 import { neekh } from '#/server_client/khudulguun';
+import { khuudasBeldye } from '#/server_client/khuudasBeldye';
 import { type TsesniiNer, tsesniiKhoch } from '#/server_client/tsesniiKhoch';
 import { tuluvAvya, tuluvUgukh } from '#/server_client/tuluv';
 import type { TsugluulakhKhuudasniiParams, TulburiinKhelberSongolt } from '../baraa/tsugluulga/turul';
@@ -131,6 +132,7 @@ export async function tugeegch_khariuFunc(
     barimt.baraanuud.map((baraa) => baraaniiButetsTodorkhoilokhFunc({ ...baraa }, false, false)),
   );
   const khargalzakhMedeelel = { ...barimt, baraanuud };
+  await khuudasBeldye(ZakhialgiinDelgerengui_jagsaalttai);
   neekh(ZakhialgiinDelgerengui_jagsaalttai, { khargalzakhMedeelel, ajillakhGorim, ...params });
 }
 

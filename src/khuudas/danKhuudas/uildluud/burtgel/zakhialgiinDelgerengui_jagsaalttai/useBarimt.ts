@@ -90,7 +90,7 @@ export function useBarimt(params: Params, gorim: AjillakhGorim, uildel: string) 
     let khuleejBaina = true;
     async function achaallya() {
       // The first lines come before the questions about all of them.
-      await new Promise((daraa) => setTimeout(daraa));
+      await new Promise((daraa) => requestAnimationFrame(() => setTimeout(daraa)));
       // What was not issued is asked about too.
       const baraanuud = barimt.baraanuud ?? [];
       await savlagaaShalgakh(baraanuud);
