@@ -100,3 +100,24 @@ test('a storekeeper looks at a direct sale as PDF and hands it on', async ({ pag
   await page.getByRole('button', { name: 'Буцах' }).filter({ visible: true }).click();
   await expect(printing(page)).toBeVisible();
 });
+
+test('a return that was approved and printed can only be closed, not approved again', async ({
+  page,
+  login,
+  practice,
+}) => {
+  const returns = page.getByRole('button', { name: /^Борлуулалтын буцаалт \d/ });
+  await login('BorluulaltiinManager');
+  await expect(returns).toContainText('3');
+  await returns.click();
+  await page.getByText(/K10056/).click();
+  await page.getByText('Батлах', { exact: true }).click();
+  await page.getByText('ТИЙМ', { exact: true }).click();
+  await printing(page).click();
+  await expect(page.frameLocator('iframe[title="Баримт"]').getByText(/K10056/)).toBeVisible();
+  await page.getByRole('button', { name: 'Буцах' }).filter({ visible: true }).click();
+  await page.getByText('ХААХ').click();
+  await expect(page.getByText(/K10045/)).toBeVisible();
+  await expect(page.getByText(/K10056/)).toBeHidden();
+  expect(practice.accepted('zmstg/fex/tkhbutsbbaya')).toHaveLength(1);
+});

@@ -73,6 +73,7 @@ export function price(document: Fields): Fields {
     lines.filter(({ khyamdarsanUne, negjUne }) => khyamdarsanUne === negjUne),
     ({ negjUne, too }) => negjUne * too,
   );
+  const vatFree = customer?.vatFree || document.nuatTootsokhEsekh === 0;
   const totals = { total, off: goodsOff, undiscounted };
   const dungiinKhyamdral = discountOf(offered, totals);
   const off = round(goodsOff + (dungiinKhyamdral?.khyamdral ?? 0));
@@ -89,7 +90,7 @@ export function price(document: Fields): Fields {
     niitDun: total,
     niitKhyamdral: off,
     tulukhDun: round(total - off),
-    niitNuat: customer?.vatFree ? 0 : round((total - off) / 11),
+    niitNuat: vatFree ? 0 : round((total - off) / 11),
     dungiinKhyamdral,
     matritsiinMedeelel: matrixOf(offered, totals),
     uramshuulluud: uramshuulluud.length > 0 ? uramshuulluud : null,

@@ -104,13 +104,14 @@ function stocked(warehouse: string, among = 400): Goods[] {
   return found;
 }
 
-function linesOf(random: Random, warehouse: string, number: number): Line[] {
+/** @param sets every quantity can be shared out among so many bundles */
+function linesOf(random: Random, warehouse: string, number: number, sets = 1): Line[] {
   const long = number > 100;
   const from = stocked(warehouse, long ? 900 : 400);
   const start = random.between(0, from.length - 1);
   return Array.from({ length: number }, (_, index) => {
     const each = from[(start + index * (long ? 1 : 7)) % from.length]!;
-    return lineOf(each, warehouse, random.between(1, 10));
+    return lineOf(each, warehouse, sets * random.between(1, Math.floor(10 / sets)));
   }).filter((line, index, all) => all.findIndex((l) => l.baarKodniiKhoch === line.baarKodniiKhoch) === index);
 }
 
@@ -529,7 +530,7 @@ function document(sample: Sample, number: number, customer: Customer | null): Do
         : orderLines(warehouse, number);
     if (number % 5 === 0) return tellingLines(warehouse);
     const own = randomFrom(`lines ${number}`);
-    return linesOf(own, warehouse, lineCount ?? own.between(2, 6));
+    return linesOf(own, warehouse, lineCount ?? own.between(2, 6), Number(given.row?.too ?? 1));
   }
   const code = `B${100_000 + number}`;
   const day = dayFromToday(random.between(0, 1));

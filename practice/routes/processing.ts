@@ -25,7 +25,7 @@ const byCode: Handler = (request) => known(documentOf(bodyOf(request).barimtiinK
 /** The storekeeper's queues name a document by its code, its flow or its loading. */
 const asked: Handler = (request) => {
   const { barimtiinKhoch, ursgaliinTulkhuur, achiltiinKhoch, khurgegdekhOgnoo } = bodyOf(request);
-  return known(
+  const { lines, made } = known(
     allDocuments().find((document) => {
       if (barimtiinKhoch) return document.code === barimtiinKhoch;
       if (ursgaliinTulkhuur) return document.flow === ursgaliinTulkhuur;
@@ -34,7 +34,8 @@ const asked: Handler = (request) => {
         (!!achiltiinKhoch && document.row.udk === achiltiinKhoch)
       );
     }),
-  ).lines;
+  );
+  return lines.map((line) => ({ burtgesenOgnoo: made, ...line }));
 };
 
 /** What a distributor gets or gives back has left the warehouse: its dates are known, also where bands were ordered. */

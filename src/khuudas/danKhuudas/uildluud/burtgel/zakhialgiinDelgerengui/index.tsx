@@ -80,6 +80,8 @@ export default function ZakhialgiinDelgerengui() {
   const [tugeegch, setTugeegch] = useState(TUGEEGCHGUI);
   const [khevlekhMedeelel, setKhevlekhMedeelel] = useState<KhevlekhMedeelel | null>(null);
   const [urDun, setUrDun] = useState<{ ankhaaruulga: string | null } | null>(null);
+  /** Printing hides the result and shows it again: the document is decided, and only closing it leads away. */
+  const [urDunTsonkh, setUrDunTsonkh] = useState(false);
 
   const zurguud = useZurguud(false);
   const jagsaalt = useRef<JagsaaltiinScroll<Baraa>>(null);
@@ -211,6 +213,7 @@ export default function ZakhialgiinDelgerengui() {
       if (khariu === 'sergeekh') return butsya();
       if (khariu && khoch === 'Butsaalt') setKhevlekhMedeelel(await butsaaltiinKhevlekhMedeelelAvya(ugugdul));
       setUrDun(khariu);
+      setUrDunTsonkh(khariu !== null);
     });
 
   function dakhinShalguulakh() {
@@ -365,8 +368,8 @@ export default function ZakhialgiinDelgerengui() {
         }}
       />
       <KhadgalaltiinUrDunTsonkhniiAjillagaa
-        showKhUrDunTsonkh={urDun !== null}
-        setShowKhUrDunTsonkh={() => setUrDun(null)}
+        showKhUrDunTsonkh={urDunTsonkh}
+        setShowKhUrDunTsonkh={setUrDunTsonkh}
         garchig={
           savlagaagaarMurteiEsekh(khoch) || khoch === 'ShiljuuljAvakh' ? 'Амжилттай' : 'Амжилттай баталлаа'
         }
