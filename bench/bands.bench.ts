@@ -1,12 +1,12 @@
 /** The breakdown over expiry bands and packages, opened from an order of 300 lines: how fast it opens and takes a digit. */
+
 import type { Page } from '@playwright/test';
-import { customers } from '../practice/data/customers';
-import { employees } from '../practice/data/employees';
+import { logIn } from '../e2e/support';
 import { goods } from '../practice/data/goods';
 import { goodsRow } from '../practice/data/goodsRow';
 import { holdingsOf, packagesIn } from '../practice/data/stock';
-import { PASSWORD } from '../practice/settings';
 import type { Bench } from './helpers';
+import { storedOrder } from './order';
 import { measureTyping } from './typing';
 
 const WAREHOUSE = ['Төв агуулах'];
@@ -20,18 +20,12 @@ const BANDED = goods.find(
 )!;
 /** As much text as a picture of a goods row. */
 const PICTURE = 'iVBORw0KGgo'.repeat(1000);
-const ORDER = {
-  buleg: employees[0]!.buleg,
-  ajiltniiKhoch: employees[0]!.ajiltniiKhoch,
-  nevtrekhKhoch: employees[0]!.login,
-  khariltsagchiinKhoch: customers[0]!.code,
-  songogdsonTsesniiNer: 'Захиалга авах',
-  tsugluulsanBaraa: goods
+const ORDER = storedOrder(
+  goods
     .filter((each) => each !== BANDED)
     .slice(0, 300)
     .map((each) => ({ ...goodsRow(each, WAREHOUSE), too: 2, zurag: PICTURE })),
-  mushgultiinJagsaalt: [],
-};
+);
 
 /** From the tap to the frame that shows the first package, without the answers waited for. Its balance comes later. */
 const opening = (page: Page): Promise<number> =>
@@ -61,10 +55,7 @@ const opening = (page: Page): Promise<number> =>
 const bands: Bench = (helpers) =>
   helpers.visit(helpers.build('dev/visit.tsx'), async ({ page }) => {
     await page.addInitScript((order) => localStorage.setItem('@burtgel', order), JSON.stringify(ORDER));
-    await page.goto('/');
-    await page.getByPlaceholder('Нэвтрэх нэр').fill(employees[0]!.login);
-    await page.getByPlaceholder('Нэвтрэх үг').fill(PASSWORD);
-    await page.getByPlaceholder('Нэвтрэх үг').press('Enter');
+    await logIn(page, 'KhudaldaaniiTuluulugch');
     await page.getByText('visit', { exact: true }).click();
     await page.getByText('> Захиалга авах').click();
     await page.getByText(/^САГС.*\d/).waitFor();

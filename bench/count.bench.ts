@@ -1,6 +1,6 @@
 /** How long after the server has stored a count the next item can be searched for. */
+import { logIn } from '../e2e/support';
 import { goods } from '../practice/data/goods';
-import { PASSWORD } from '../practice/settings';
 import type { Bench } from './helpers';
 
 const SAVE = 'sku_toollogiinUurchlultKhadgalya';
@@ -8,10 +8,7 @@ const ITEMS = goods.filter(({ tracking }) => tracking === 'none').slice(0, 20);
 
 const count: Bench = (helpers) =>
   helpers.visit(helpers.build(), async ({ page, practice }) => {
-    await page.goto('/');
-    await page.getByPlaceholder('Нэвтрэх нэр').fill('toologch');
-    await page.getByPlaceholder('Нэвтрэх үг').fill(PASSWORD);
-    await page.getByPlaceholder('Нэвтрэх үг').press('Enter');
+    await logIn(page, 'AguulakhiinToologch');
     await page.getByText('Төв агуулах').waitFor();
 
     const search = page.getByRole('textbox', { name: 'Хайх утга оруулах' });

@@ -1,8 +1,8 @@
 /** How long the list of customers and a customer's menu take to open, and how smoothly many of them are moved. */
+
 import type { Locator } from '@playwright/test';
+import { logIn } from '../e2e/support';
 import { customerRow, customers } from '../practice/data/customers';
-import { employees } from '../practice/data/employees';
-import { PASSWORD } from '../practice/settings';
 import type { Buleg, Khariltsagch } from '../src/server_client/turul';
 import type { Bench, Helpers, Visit } from './helpers';
 import { FLING, scroll } from './scroll';
@@ -23,10 +23,7 @@ const rows = (count: number, placed = true): Khariltsagch[] =>
 
 /** The home tab of an employee, with the card that leads to these customers. */
 async function home({ page, practice }: Visit, role: Buleg, shown: Khariltsagch[]): Promise<Locator> {
-  await page.goto('/');
-  await page.getByPlaceholder('Нэвтрэх нэр').fill(employees.find(({ buleg }) => buleg === role)!.login);
-  await page.getByPlaceholder('Нэвтрэх үг').fill(PASSWORD);
-  await page.getByPlaceholder('Нэвтрэх үг').press('Enter');
+  await logIn(page, role);
   const card = page.getByText(role === 'ZakhialgiinBorluulagch' ? 'Хүргэлтийн захиалга авах' : 'Надад ойр');
   await card.waitFor();
   await page.waitForLoadState('networkidle');

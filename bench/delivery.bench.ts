@@ -1,9 +1,9 @@
 /** How long a long delivery takes to show its first lines, and a quantity typed in a long return to be painted. */
+
 import type { Page } from '@playwright/test';
+import { logIn } from '../e2e/support';
 import { loadedLine } from '../practice/data/deliveries';
-import { employees } from '../practice/data/employees';
 import { goods } from '../practice/data/goods';
-import { PASSWORD } from '../practice/settings';
 import type { Bench, Helpers } from './helpers';
 import { replyToText } from './reply';
 import { measureTyping } from './typing';
@@ -19,10 +19,7 @@ async function visitCustomer(page: Page): Promise<void> {
   await page.addInitScript(() => {
     console.log = () => {};
   });
-  await page.goto('/');
-  await page.getByPlaceholder('Нэвтрэх нэр').fill(employees.find(({ buleg }) => buleg === 'Tugeegch')!.login);
-  await page.getByPlaceholder('Нэвтрэх үг').fill(PASSWORD);
-  await page.getByPlaceholder('Нэвтрэх үг').press('Enter');
+  await logIn(page, 'Tugeegch');
   await page.getByText('visit', { exact: true }).click();
 }
 

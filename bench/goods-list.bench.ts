@@ -1,34 +1,25 @@
 /** How long the goods list takes to open, and to show a quantity while a long order is kept on the phone. */
+
 import type { Page } from '@playwright/test';
-import { customers } from '../practice/data/customers';
-import { employees } from '../practice/data/employees';
+import { logIn } from '../e2e/support';
 import { goods } from '../practice/data/goods';
 import { goodsRow } from '../practice/data/goodsRow';
-import { PASSWORD } from '../practice/settings';
 import type { Bench, Helpers } from './helpers';
+import { storedOrder } from './order';
 import { paintedAfter, percentile95 } from './painted';
 import { tapToText } from './tap';
 
 const GOODS_LIST = 'zmstg/fex/tnkhbjkha';
 
 async function visitCustomer(page: Page): Promise<void> {
-  await page.goto('/');
-  await page.getByPlaceholder('Нэвтрэх нэр').fill(employees[0]!.login);
-  await page.getByPlaceholder('Нэвтрэх үг').fill(PASSWORD);
-  await page.getByPlaceholder('Нэвтрэх үг').press('Enter');
+  await logIn(page, 'KhudaldaaniiTuluulugch');
   await page.getByText('visit', { exact: true }).click();
 }
 
 /** An order of 500 lines, as the phone keeps it, and goods that ask for a quantity alone. */
-const LONG_ORDER = {
-  buleg: employees[0]!.buleg,
-  ajiltniiKhoch: employees[0]!.ajiltniiKhoch,
-  nevtrekhKhoch: employees[0]!.login,
-  khariltsagchiinKhoch: customers[0]!.code,
-  songogdsonTsesniiNer: 'Захиалга авах',
-  tsugluulsanBaraa: goods.slice(0, 500).map((each) => ({ ...goodsRow(each, ['Төв агуулах']), too: 2 })),
-  mushgultiinJagsaalt: [],
-};
+const LONG_ORDER = storedOrder(
+  goods.slice(0, 500).map((each) => ({ ...goodsRow(each, ['Төв агуулах']), too: 2 })),
+);
 const PLAIN = goods.slice(500).find((each) => {
   const row = goodsRow(each, ['Төв агуулах', 'Хүйтэн агуулах']);
   const plain = !row.savlagaanuud && !row.mushgultuud && ![1, 2].includes(row.sanalBolgokhEsekh);

@@ -1,9 +1,9 @@
 /** How long a waiting document of 300 lines takes to open, to turn its pages, and to show a changed quantity. */
 
+import { logIn } from '../e2e/support';
 import type { Line } from '../practice/data/documents';
 import { goods } from '../practice/data/goods';
 import { lineOf } from '../practice/data/sampleDocuments';
-import { PASSWORD } from '../practice/settings';
 import type { Bench, Helpers } from './helpers';
 import { paintedAfter, percentile95 } from './painted';
 import { tapToText } from './tap';
@@ -26,10 +26,7 @@ const document: Line[] = goods
 const measureOnce = (helpers: Helpers, folder: string) =>
   helpers.visit(folder, async ({ page, practice }) => {
     practice.answerNext(LINES, { json: document });
-    await page.goto('/');
-    await page.getByPlaceholder('Нэвтрэх нэр').fill('nyarav');
-    await page.getByPlaceholder('Нэвтрэх үг').fill(PASSWORD);
-    await page.getByPlaceholder('Нэвтрэх үг').press('Enter');
+    await logIn(page, 'AguulakhiinNyarav');
     await page.getByRole('button', { name: /^Захиалгын борлуулалт \d/ }).click();
     const card = page.getByText('№ 23', { exact: true });
     await card.waitFor();

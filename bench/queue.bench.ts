@@ -1,7 +1,7 @@
 /** How long waiting documents and those of sales monitoring take to show, and a tick among many to be seen. */
+
 import type { Page } from '@playwright/test';
-import { employees } from '../practice/data/employees';
-import { PASSWORD } from '../practice/settings';
+import { logIn } from '../e2e/support';
 import type { Buleg } from '../src/server_client/turul';
 import type { Bench, Helpers } from './helpers';
 import { percentile95 } from './painted';
@@ -33,11 +33,8 @@ const rows = (count: number) =>
   }));
 const FIRST_ROW = 'K9000\\d';
 
-async function logIn(page: Page, role: Buleg): Promise<void> {
-  await page.goto('/');
-  await page.getByPlaceholder('Нэвтрэх нэр').fill(employees.find(({ buleg }) => buleg === role)!.login);
-  await page.getByPlaceholder('Нэвтрэх үг').fill(PASSWORD);
-  await page.getByPlaceholder('Нэвтрэх үг').press('Enter');
+async function openHome(page: Page, role: Buleg): Promise<void> {
+  await logIn(page, role);
   await page.getByText('Шийдвэрлэх баримт').waitFor();
   // Read before it is tapped.
   await page.waitForLoadState('networkidle');
@@ -49,7 +46,7 @@ const tile = (page: Page) => page.getByRole('button', { name: /^Захиалгы
 const openingQueue = (helpers: Helpers, folder: string) =>
   helpers.visit(folder, async ({ page, practice }) => {
     practice.answerNext(ORDERS, { json: rows(20) });
-    await logIn(page, 'BorluulaltiinManager');
+    await openHome(page, 'BorluulaltiinManager');
     const shown = tapToText(page, FIRST_ROW, ORDERS);
     await tile(page).click();
     return shown;
@@ -71,7 +68,7 @@ function noteTicks() {
 const ticking = (helpers: Helpers, folder: string) =>
   helpers.visit(folder, async ({ page, practice }) => {
     practice.answerNext(ORDERS, { json: rows(200) });
-    await logIn(page, 'BorluulaltiinManager');
+    await openHome(page, 'BorluulaltiinManager');
     await tile(page).click();
     const boxes = page.getByRole('checkbox').filter({ visible: true });
     await boxes.nth(3).waitFor();
@@ -92,7 +89,7 @@ const openingMonitoring = (helpers: Helpers, folder: string) =>
   helpers.visit(folder, async ({ page, practice }) => {
     practice.answerNext(MONITORING, { json: rows(2000) });
     const shown = await replyToText(page, MONITORING, FIRST_ROW);
-    await logIn(page, 'Tugeegch');
+    await openHome(page, 'Tugeegch');
     await page.getByRole('button', { name: /Хойшлуулсан буцаалт/ }).click();
     return shown();
   });

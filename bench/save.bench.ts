@@ -1,34 +1,22 @@
 /** An order of 300 lines: from the server's prices to the amount due, and how a number of gift sets is typed. */
 import { logIn } from '../e2e/support';
-import { employees } from '../practice/data/employees';
 import { goods } from '../practice/data/goods';
 import { goodsRow } from '../practice/data/goodsRow';
 import { holdingsOf, piecesIn } from '../practice/data/stock';
-import { tsesniiKhoch } from '../src/server_client/tsesniiKhoch';
 import type { Bench } from './helpers';
+import { storedOrder } from './order';
 import { replyToText } from './reply';
 import { measureTyping } from './typing';
 
 const WAREHOUSE = 'Төв агуулах';
 const CHECK = 'zmstg/fex/khtzshya';
 
-/** The order as the phone keeps an unfinished one. */
-function storedOrder() {
-  const { login, buleg, ajiltniiKhoch } = employees.find((each) => each.login === 'kht')!;
-  const tsugluulsanBaraa = goods
+const ORDER = storedOrder(
+  goods
     .filter(({ banded, barcode }) => !banded && piecesIn(holdingsOf(barcode, [WAREHOUSE])) >= 20)
     .slice(0, 300)
-    .map((each) => ({ ...goodsRow(each, [WAREHOUSE]), savlagaanuud: null, too: 20 }));
-  return {
-    buleg,
-    ajiltniiKhoch,
-    nevtrekhKhoch: login,
-    songogdsonTsesniiNer: tsesniiKhoch.ZAKHIALGA_AVAKH,
-    khariltsagchiinKhoch: 'K10001',
-    tsugluulsanBaraa,
-    mushgultiinJagsaalt: [],
-  };
-}
+    .map((each) => ({ ...goodsRow(each, [WAREHOUSE]), savlagaanuud: null, too: 20 })),
+);
 
 const save: Bench = (helpers) =>
   helpers.visit(helpers.build('dev/visit.tsx'), async ({ page }) => {
@@ -36,7 +24,7 @@ const save: Bench = (helpers) =>
     const shown = (text: string | RegExp) => page.getByText(text, { exact: true }).filter({ visible: true });
     const amountShown = await replyToText(page, CHECK, 'Төлөх дүн:[\\d,.]+');
     await page.goto('/');
-    await page.evaluate((order) => localStorage.setItem('@burtgel', order), JSON.stringify(storedOrder()));
+    await page.evaluate((order) => localStorage.setItem('@burtgel', order), JSON.stringify(ORDER));
     await logIn(page, 'KhudaldaaniiTuluulugch');
     await shown('visit').click();
     await shown('> Захиалга авах').click();

@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import type { Helpers, Measure } from './helpers';
+import { percentile95 } from './painted';
 
 /** Notes, in the page, the time from each key to the frame that shows it. */
 function noteKeys() {
@@ -28,12 +29,11 @@ export async function measureTyping(
   const times = await page.evaluate(() =>
     performance.getEntriesByName('key').map(({ duration }) => duration),
   );
-  const sorted = times.toSorted((a, b) => a - b);
   return [
     { name: `${name}: key to paint, median`, value: median(times), unit: 'ms' },
     {
       name: `${name}: key to paint, 95th percentile`,
-      value: sorted[Math.floor(sorted.length * 0.95)]!,
+      value: percentile95(times),
       unit: 'ms',
       limit: 100,
     },

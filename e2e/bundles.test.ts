@@ -1,8 +1,7 @@
 import type { Page } from '@playwright/test';
 import { find, goodsThat } from './goods';
-import { expect, startOperation, test } from './support';
+import { expect, shown, startOperation, test } from './support';
 
-const shown = (page: Page, text: string | RegExp) => page.getByText(text).filter({ visible: true });
 /** A bundle in the list, with what it says about its stock. */
 const bundle = (page: Page, code: string) =>
   page.getByRole('button', { name: new RegExp(`^Баар код ${code}`) });

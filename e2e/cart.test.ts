@@ -1,4 +1,4 @@
-import { find, loose, packed } from './goods';
+import { collect, find, loose, packed } from './goods';
 import { test as appTest, expect, startOperation, visitTest } from './support';
 
 const money = (amount: number) => amount.toLocaleString('en');
@@ -42,9 +42,7 @@ visitTest(
     for (const choice of ['visit', 'small credit', 'coupons', '> Захиалга авах'])
       await page.getByText(choice, { exact: true }).tap();
 
-    await (await find(page, loose)).tap();
-    await page.locator('input:focus').fill(String(Math.floor(5000 / loose.price) + 1));
-    await page.keyboard.press('Enter');
+    await collect(page, loose, Math.floor(5000 / loose.price) + 1);
     await page.getByText(/^САГС/).tap();
     await page.getByText(/^Үргэлжлүүлэх/).tap();
     await expect(page.getByText(/зээлийн лимитээс \( 5,000₮ \) хэтэрч болохгүй/)).toBeVisible();
@@ -66,9 +64,7 @@ visitTest(
     await login('KhudaldaaniiTuluulugch');
     for (const choice of ['visit', '> edit an order']) await page.getByText(choice, { exact: true }).tap();
     await page.getByText('Бараа нэмэх').tap();
-    await (await find(page, loose)).tap();
-    await page.locator('input:focus').fill('2');
-    await page.keyboard.press('Enter');
+    await collect(page, loose, 2);
     await page.getByText(/^САГС/).tap();
     await expect(page.getByText(loose.name).filter({ visible: true })).toBeVisible();
     await expect(page.getByText(/^Захиалга засах/)).toBeVisible();

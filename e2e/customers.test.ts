@@ -1,9 +1,6 @@
-import type { Page } from '@playwright/test';
 import { customerRow, customers } from '../practice/data/customers';
 import { stopOf } from '../practice/data/tours';
-import { drawSignature, expect, sign, startOperation, test } from './support';
-
-const toast = (page: Page) => page.getByRole('alert');
+import { drawSignature, expect, sign, startOperation, test, toast } from './support';
 
 /** The nearest customers on the distributor's first loading. */
 const [first, second, third] = customers

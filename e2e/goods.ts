@@ -20,3 +20,10 @@ export async function find(page: Page, { barcode, name }: Goods) {
   await expect(page.getByText(barcode).filter({ visible: true })).toHaveCount(1);
   return page.getByText(name).filter({ visible: true });
 }
+
+/** Searches the goods list for one item and gives it a quantity. */
+export async function collect(page: Page, goods: Goods, pieces: number): Promise<void> {
+  await (await find(page, goods)).tap();
+  await page.locator('input:focus').fill(String(pieces));
+  await page.keyboard.press('Enter');
+}

@@ -1,8 +1,7 @@
 import type { Page } from '@playwright/test';
 import { PASSWORD } from '../practice/settings';
-import { expect, test, typeLogin } from './support';
+import { expect, test, toast, typeLogin } from './support';
 
-const toast = (page: Page) => page.getByRole('alert');
 const openSettings = (page: Page) => page.getByRole('tab', { name: 'Тохиргоо' }).click();
 
 async function logOut(page: Page) {

@@ -1,8 +1,7 @@
 import type { Page } from '@playwright/test';
-import { type Goods, goods } from '../practice/data/goods';
-import { holdingsOf, piecesIn } from '../practice/data/stock';
-import { find, goodsThat } from './goods';
-import { expect, startOperation, visitTest as test } from './support';
+import type { Goods } from '../practice/data/goods';
+import { collect, goodsThat } from './goods';
+import { back, expect, startOperation, visitTest as test } from './support';
 
 /** The practice printer of the browser form. */
 interface Printer {
@@ -18,7 +17,7 @@ const titles = async (page: Page) =>
 
 const plain = ({ packages, banded, tracking }: Goods) => tracking === 'none' && !packages.length && !banded;
 const inWarehouse = goodsThat(plain);
-const inVan = goods.find((each) => plain(each) && piecesIn(holdingsOf(each.barcode, ['Машин 3'])) > 10)!;
+const inVan = goodsThat(plain, 10, 'Машин 3');
 
 const printing = (page: Page) => page.getByText('БАРИМТ ХЭВЛЭХ');
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
@@ -35,13 +34,11 @@ test('a distributor sets up the printer, prints a sale, and prints it again on a
   await page.getByRole('radio', { name: 'RPP300' }).click();
   await button(page, 'Шалгах: Нэг мөр хэвлэх').click();
   await expect.poll(() => printer(page, ({ text }) => text())).toContain('Принтер туршиж байна!!!');
-  await page.getByRole('button', { name: 'Буцах' }).filter({ visible: true }).click();
+  await back(page);
 
   for (const choice of ['visit', 'cash', '> Борлуулалт хийх'])
     await page.getByText(choice, { exact: true }).click();
-  await (await find(page, inVan)).tap();
-  await page.locator('input:focus').fill('3');
-  await page.keyboard.press('Enter');
+  await collect(page, inVan, 3);
   await page.getByText(/^САГС/).tap();
   await page.getByText(/^Үргэлжлүүлэх/).tap();
   await page.getByLabel('Бэлнээр').tap();
@@ -76,9 +73,7 @@ test('a storekeeper looks at a direct sale as PDF and hands it on', async ({ pag
   await page.getByRole('button', { name: 'Ажилтан' }).click();
   await choose('Ц.Баатар');
   await page.getByRole('button', { name: 'Үргэлжлүүлэх' }).click();
-  await (await find(page, inWarehouse)).tap();
-  await page.locator('input:focus').fill('3');
-  await page.keyboard.press('Enter');
+  await collect(page, inWarehouse, 3);
   await page.getByText(/^САГС/).tap();
   await page.getByText(/^Үргэлжлүүлэх +\(/).tap();
   await page.getByText('Хадгалах', { exact: true }).tap();
@@ -97,7 +92,7 @@ test('a storekeeper looks at a direct sale as PDF and hands it on', async ({ pag
   );
   await page.getByText('Үйлдэл сонгох').tap();
   expect(await printed).toBe('printed');
-  await page.getByRole('button', { name: 'Буцах' }).filter({ visible: true }).click();
+  await back(page);
   await expect(printing(page)).toBeVisible();
 });
 
@@ -115,7 +110,7 @@ test('a return that was approved and printed can only be closed, not approved ag
   await page.getByText('ТИЙМ', { exact: true }).click();
   await printing(page).click();
   await expect(page.frameLocator('iframe[title="Баримт"]').getByText(/K10056/)).toBeVisible();
-  await page.getByRole('button', { name: 'Буцах' }).filter({ visible: true }).click();
+  await back(page);
   await page.getByText('ХААХ').click();
   await expect(page.getByText(/K10045/)).toBeVisible();
   await expect(page.getByText(/K10056/)).toBeHidden();

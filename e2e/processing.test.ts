@@ -1,4 +1,4 @@
-import { expect, test } from './support';
+import { back, expect, test } from './support';
 
 test('a distributor takes less than was ordered: with a reason, and off the orders of customers', async ({
   page,
@@ -82,6 +82,6 @@ test('a storekeeper issues less of two goods, the second one only after a refusa
   await expect(shown('№ 24')).toHaveCount(0);
   const [saved] = practice.accepted('zmstg/fex/nyabarkhaya') as { baraanuud: { gargasanToo: number }[] }[];
   expect(saved!.baraanuud.map(({ gargasanToo }) => gargasanToo).filter((too) => too !== 5)).toEqual([3, 139]);
-  await page.getByRole('button', { name: 'Буцах' }).filter({ visible: true }).click();
+  await back(page);
   await expect(tile).toContainText('23');
 });

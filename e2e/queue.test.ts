@@ -1,9 +1,6 @@
 import type { Page } from '@playwright/test';
-import { expect, test } from './support';
+import { back, expect, shown, test, tile } from './support';
 
-const tile = (page: Page, name: string) => page.getByRole('button', { name: new RegExp(`^${name} \\d`) });
-const shown = (page: Page, text: string | RegExp) => page.getByText(text).filter({ visible: true });
-const back = (page: Page) => page.getByRole('button', { name: 'Буцах' }).filter({ visible: true }).click();
 const ticked = (page: Page) => page.getByRole('checkbox', { checked: true });
 
 async function tickTwo(page: Page) {

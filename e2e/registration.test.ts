@@ -1,11 +1,9 @@
 import type { Page } from '@playwright/test';
 import { find, loose } from './goods';
-import { expect, startOperation, test } from './support';
+import { expect, shown, startOperation, test, toast } from './support';
 
-const shown = (page: Page, text: string | RegExp) => page.getByText(text).filter({ visible: true });
 const button = (page: Page, name: string | RegExp) =>
   page.getByRole('button', { name }).filter({ visible: true });
-const toast = (page: Page) => page.getByRole('alert');
 
 /** The form leads from field to field: what is typed ends with Enter, lists and the map open by themselves. */
 async function type(page: Page, label: string, text: string) {

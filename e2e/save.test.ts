@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { find, goodsThat, loose } from './goods';
+import { collect, find, goodsThat, loose } from './goods';
 import { test as appTest, expect, startOperation, visitTest as test } from './support';
 
 const money = (amount: number) => `${amount.toLocaleString('en')}₮`;
@@ -7,12 +7,6 @@ const money = (amount: number) => `${amount.toLocaleString('en')}₮`;
 /** Screens below keep their texts. */
 const shown = (page: Page, text: string | RegExp) =>
   page.getByText(text, { exact: true }).filter({ visible: true });
-
-async function collect(page: Page, goods: typeof loose, pieces: number) {
-  await (await find(page, goods)).tap();
-  await page.locator('input:focus').fill(String(pieces));
-  await page.keyboard.press('Enter');
-}
 
 async function toSaveScreen(page: Page) {
   await shown(page, /^САГС/).tap();

@@ -12,17 +12,19 @@ interface Journey {
   login: (role: Buleg) => Promise<void>;
 }
 
+/** Serves one build of the app for as long as the worker lives. */
+const serve =
+  (folder: () => string | undefined) =>
+  // biome-ignore lint/correctness/noEmptyPattern: Playwright reads the fixtures it must prepare off this pattern.
+  async ({}, use: (server: Practice) => Promise<void>) => {
+    const server = await startPractice({ staticDir: folder() });
+    await use(server);
+    await server.close();
+  };
+
 /** Journeys run side by side: each worker has a practice server, each test its own run of it. */
 export const test = base.extend<Journey, { server: Practice }>({
-  server: [
-    // biome-ignore lint/correctness/noEmptyPattern: Playwright reads the fixtures it must prepare off this pattern.
-    async ({}, use) => {
-      const server = await startPractice({ staticDir: process.env.APP_FOLDER });
-      await use(server);
-      await server.close();
-    },
-    { scope: 'worker' },
-  ],
+  server: [serve(() => process.env.APP_FOLDER), { scope: 'worker' }],
   practice: async ({ server }, use) => {
     server.reset();
     await use(server);
@@ -62,15 +64,7 @@ function tapAtHumanPace(page: Page): void {
 
 /** The app with its shortcut to a customer's operations. */
 export const visitTest = test.extend<object, { server: Practice }>({
-  server: [
-    // biome-ignore lint/correctness/noEmptyPattern: Playwright reads the fixtures it must prepare off this pattern.
-    async ({}, use) => {
-      const server = await startPractice({ staticDir: buildApp('dev/visit.tsx') });
-      await use(server);
-      await server.close();
-    },
-    { scope: 'worker', timeout: 180_000 },
-  ],
+  server: [serve(() => buildApp('dev/visit.tsx')), { scope: 'worker', timeout: 180_000 }],
 });
 
 /** The start page lays the connection settings out; "/app/" opens the app without any. */
@@ -117,5 +111,17 @@ export async function sign(page: Page) {
   await expect(page.getByRole('alert')).toContainText('Гарын үсэг амжилттай хадгаллаа');
   await page.getByRole('button', { name: 'Буцах' }).click();
 }
+
+/** Screens below keep their texts. */
+export const shown = (page: Page, text: string | RegExp) => page.getByText(text).filter({ visible: true });
+
+/** A tile of the home tab, with its count. */
+export const tile = (page: Page, name: string) =>
+  page.getByRole('button', { name: new RegExp(`^${name} \\d`) });
+
+export const back = (page: Page) =>
+  page.getByRole('button', { name: 'Буцах' }).filter({ visible: true }).click();
+
+export const toast = (page: Page) => page.getByRole('alert');
 
 export { expect };

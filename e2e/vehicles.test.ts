@@ -1,9 +1,6 @@
 import type { Page } from '@playwright/test';
-import { expect, test } from './support';
+import { back, expect, shown, test, tile } from './support';
 
-const shown = (page: Page, text: string | RegExp) => page.getByText(text).filter({ visible: true });
-const tile = (page: Page, name: string) => page.getByRole('button', { name: new RegExp(`^${name} \\d`) });
-const back = (page: Page) => page.getByRole('button', { name: 'Буцах' }).filter({ visible: true }).click();
 const tick = (page: Page, index: number) =>
   page.getByRole('checkbox').filter({ visible: true }).nth(index).click();
 

@@ -1,6 +1,7 @@
-import { changeCustomer, customerOf, photoOf, placeOf } from '../data/customers';
+import { changeCustomer, photoOf, placeOf } from '../data/customers';
 import { perRun } from '../state';
 import { type Body, bodyOf, type Handler, Refusal } from '../types';
+import { known } from './customerVisits';
 
 interface Account {
   khoch: string;
@@ -12,12 +13,6 @@ interface Account {
 
 /** What has been corrected in this run, by customer. */
 const corrected = perRun(() => new Map<string, Account[]>());
-
-const known = (code: unknown) => {
-  const customer = customerOf(code);
-  if (!customer) throw new Refusal('Харилцагч олдсонгүй', 400);
-  return customer;
-};
 
 /** Every third customer has no account. */
 function accountsOf(code: string): Account[] {

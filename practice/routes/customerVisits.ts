@@ -11,7 +11,7 @@ import { allDocuments, decide, documentOf } from '../data/documents';
 import { giveAway, stopOf } from '../data/tours';
 import { type Handler, type QueryHandler, Refusal } from '../types';
 
-const known = (code: unknown) => {
+export const known = (code: unknown) => {
   const customer = customerOf(code);
   if (!customer) throw new Refusal('Харилцагч олдсонгүй', 400);
   return customer;

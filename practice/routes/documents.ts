@@ -28,7 +28,8 @@ const record =
     recordOf(found(bodyOf(request)[field]));
 
 /** 'A','B' as the app writes lists of codes. */
-const codes = (text: unknown) => (String(text).match(/'([^']*)'/g) ?? []).map((code) => code.slice(1, -1));
+export const codes = (text: unknown) =>
+  (String(text).match(/'([^']*)'/g) ?? []).map((code) => code.slice(1, -1));
 
 const cancels =
   (field: string): Handler =>

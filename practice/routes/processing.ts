@@ -15,6 +15,7 @@ import { leaveWarehouse } from '../data/loadings';
 import { holdingsOf, LOOSE } from '../data/stock';
 import { tracedRows } from '../data/tracedRows';
 import { type Body, bodyOf, type Handler, type QueryHandler, Refusal } from '../types';
+import { codes } from './documents';
 
 function known(document: Document | undefined): Document {
   if (!document) throw new Refusal('Баримт олдсонгүй');
@@ -73,9 +74,6 @@ const byPackage = (lines: readonly Line[]): object[] =>
       niitDun: line.negjUne * Number(khairtsganDakhiToo) * too,
     }));
   });
-
-/** "'A','B'" */
-const codesIn = (list: unknown) => [...String(list).matchAll(/'([^']*)'/g)].map(([, code]) => code!);
 
 const loadingOf = (loading: unknown) =>
   known(
@@ -190,7 +188,7 @@ export const routes: Record<string, Handler> = {
     ),
   'zmstg/fex/khbztkhaya': (request) => {
     const { aguulakhiinKhoch, barimtuud } = bodyOf(request);
-    const taken = codesIn(barimtuud).map((code) => known(documentOf(code)));
+    const taken = codes(barimtuud).map((code) => known(documentOf(code)));
     if (taken.length === 0) throw new Refusal('Хүлээн авах бараа алга байна', 400);
     if (taken.some(({ queue, from }) => queue !== 'KhurgeltiinBorluulaltAvakh' || from !== aguulakhiinKhoch))
       throw new Refusal('Бараа аль хэдийн хүлээн авсан байна');
@@ -200,7 +198,7 @@ export const routes: Record<string, Handler> = {
   'zmstg/fex/khbztkhakhu': (request) => {
     const { khariltsagchiinKhoch, aguulakhuud } = bodyOf(request);
     const query = new URLSearchParams({ khariltsagchiinKhoch: String(khariltsagchiinKhoch) });
-    const warehouses = codesIn(aguulakhuud);
+    const warehouses = codes(aguulakhuud);
     const handed = deliverySalesBehind(loginOf(request.employee), query).filter(({ from }) =>
       warehouses.includes(String(from)),
     );

@@ -15,6 +15,16 @@ export class KhuudasAchaallakhUilchilgee {
     achaalal.next(false);
   }
 
+  /** Shows the overlay until the promise has settled. */
+  async khuleeye<T>(irekh: Promise<T>): Promise<T> {
+    this.achaallajEkhlekh();
+    try {
+      return await irekh;
+    } finally {
+      this.achaallajDuusakh();
+    }
+  }
+
   /** The same stream, with the overlay shown while it runs. A failure comes without its value: the user has been told. */
   obsDuusakhKhurtelAchaallakh<T>(ursgal: Observable<T>): Observable<T> {
     return defer(() => {

@@ -12,6 +12,13 @@ export function ognooTsagText(ognoo?: OgnooUtga): string {
   return dayjs(ognoo).format('YYYY-MM-DD HH:mm:ss');
 }
 
+/** This time tomorrow. */
+export function margaash(): Date {
+  const udur = new Date();
+  udur.setDate(udur.getDate() + 1);
+  return udur;
+}
+
 /** How long ago a date was. A future or unreadable date comes back as it is. */
 export function diffDate<T extends OgnooUtga | null | undefined>(ognoo: T): T | string {
   if (ognoo === null || ognoo === '') return '';

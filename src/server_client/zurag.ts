@@ -30,6 +30,12 @@ export async function zuragAvya<N = undefined>(
   khuleenAvagch(zam, toonuud.length > 0 ? base64Bolgokh(toonuud as Uint8Array) : null, nemelt as N);
 }
 
+/** The same for a caller that waits: the picture, or null when it can't be had. */
+export const tatsanZuragAvya = (zam: string): Promise<string | null> =>
+  new Promise((resolve) => {
+    zuragAvya(zam, (_, zurag) => resolve(zurag));
+  });
+
 /** What a picture is for. */
 export type ZurgiinTurul = 'Urult' | 'AmjiltguiZochlol' | 'Khariltsagch' | 'Matrits' | 'AjiltniiGariinUseg';
 

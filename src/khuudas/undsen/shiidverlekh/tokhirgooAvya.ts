@@ -4,12 +4,9 @@ import { ilgeeye, khariuniiBarimt, khariuniiJagsaalt } from '#/server_client/kha
 import { KHOLBOKHZAM } from '#/server_client/kholbokhzam';
 import { tuluvAvya, tuluvUgukh } from '#/server_client/tuluv';
 import type { BaiguullagiinMedeelel, BarimtKhevlekhTokhirgoo, Buleg } from '#/server_client/turul';
-import { zuragAvya } from '#/server_client/zurag';
+import { tatsanZuragAvya } from '#/server_client/zurag';
 
 const { UNDSEN, TOKHIRGOO } = KHOLBOKHZAM.MEDEELEL;
-
-const zuragTatakh = (zam: string): Promise<string | null> =>
-  new Promise((duussan) => zuragAvya(zam, (_, zurag) => duussan(zurag ?? null)));
 
 /** The own organisation with its logo. A logo that can't be had is the one of before, if it is the same one's. */
 async function baiguullagiinMedeelelAvakh(): Promise<void> {
@@ -18,7 +15,7 @@ async function baiguullagiinMedeelelAvakh(): Promise<void> {
   if (medeelel.zurgiinZam) {
     const umnukh = tuluvAvya().baiguullagiinMedeelel;
     const uuriinEsekh = umnukh?.tatvarTulugchiinDugaar === medeelel.tatvarTulugchiinDugaar;
-    medeelel.zurag = (await zuragTatakh(medeelel.zurgiinZam)) ?? (uuriinEsekh ? umnukh?.zurag : null);
+    medeelel.zurag = (await tatsanZuragAvya(medeelel.zurgiinZam)) ?? (uuriinEsekh ? umnukh?.zurag : null);
   }
   tuluvUgukh({ baiguullagiinMedeelel: medeelel });
 }

@@ -130,19 +130,13 @@ export default function BurtgelKhadgalakh({
     if (barimt) neekh(APPZAM.UILDLUUD.ShalguulsanBaraaniiJagsaalt, { khargalzakhMedeelel: barimt });
   }
 
-  const khevlekhUgugdul = () => {
-    const { barimt } = odooTuluv();
-    return (
-      barimt && { params, barimt, mushgultiinJagsaalt: params.damjuulakhUtga?.mushgultiinJagsaalt ?? [] }
-    );
-  };
   async function beltgelKhevlekh() {
-    const ugugdul = khevlekhUgugdul();
-    if (ugugdul) await beltgelBarimtKhevlekh(ugugdul, achaallaj);
+    const { barimt } = odooTuluv();
+    if (barimt) await beltgelBarimtKhevlekh({ params, barimt }, achaallaj);
   }
   async function khevlekh() {
-    const ugugdul = khevlekhUgugdul();
-    return !!ugugdul && dakhinKhevlekh(ugugdul, nukhtsul, achaallaj);
+    const { barimt } = odooTuluv();
+    return !!barimt && dakhinKhevlekh({ params, barimt }, nukhtsul, achaallaj);
   }
 
   const ustgakh = ustgajBolokhEsekh(nukhtsul, khadgalsanBarimt)

@@ -1,5 +1,4 @@
 /** Saves the document that the screen shows, and goes on from there. */
-import { from, lastValueFrom } from 'rxjs';
 import { KhuudasAchaallakhUilchilgee } from '#/server_client/achaallakh';
 import { APPZAM } from '#/server_client/appzam';
 import { sanakhOiUstgakh } from '#/server_client/khadgalalt';
@@ -28,7 +27,7 @@ async function matritsiinZuragKhadgalya(uri: string, biye: ZuragtaiBiye): Promis
     khadgalagdsan = true;
     if (biye.matritsiinMedeelel) biye.matritsiinMedeelel.zurgiinZam = zam;
   });
-  await lastValueFrom(new KhuudasAchaallakhUilchilgee().obsDuusakhKhurtelAchaallakh(from(khadgalalt)));
+  await new KhuudasAchaallakhUilchilgee().khuleeye(khadgalalt);
   return khadgalagdsan;
 }
 

@@ -1,6 +1,5 @@
 /** Prints what the save screen shows: the goods to get ready before a sale, and the receipts of a completed one. */
 import type { BarimtiinMedeelel } from '#/goods_model/barimt';
-import type { KhuvaarilsanMur } from '#/goods_model/turul';
 import { nekhemjlekhiinDansnuudAvya } from '#/khevlekh/dansnuud';
 import { type Achaallaj, khevlekhKhuselt, pdfKhevlekhKhuselt } from '#/khevlekh/khevlekhKhuselt';
 import { type KhevlekhMedeelel, NUATUSGUI, type Nuatus } from '#/khevlekh/turul';
@@ -16,15 +15,14 @@ const { BUTSAALT_AVAKH, BUTSAALT_AVAKH_AMTUG, BUTSAALTIIN_KHUSELT } = tsesniiKho
 /** Of a customer who gets his e-receipts at the end of the month. */
 const SARIIN_SUULD: Nuatus = { aldaa: null, qrKod: null, ddtd: null, sugalaa: null };
 
-export interface KhevlekhUgugdul {
+interface KhevlekhUgugdul {
   params: BurtgelKhadgalakhParams;
   barimt: BarimtiinMedeelel;
-  mushgultiinJagsaalt: readonly KhuvaarilsanMur[];
 }
 
 /** A sale with the lots and serials it was, or will be, handed over from. */
 function khurgegdsenBarimt(
-  { params: { zadargaa }, barimt, mushgultiinJagsaalt }: KhevlekhUgugdul,
+  { params: { zadargaa, damjuulakhUtga }, barimt }: KhevlekhUgugdul,
   nuatus: Nuatus = NUATUSGUI,
 ): KhevlekhMedeelel {
   const baraanuud = barimt.baraanuud.map((baraa) =>
@@ -34,7 +32,7 @@ function khurgegdsenBarimt(
     nuatus,
     damjuulakhUtga: structuredClone({
       barimt: { ...barimt, baraanuud },
-      ...(zadargaa ?? { mushgultuud: mushgultiinJagsaalt as KhuvaarilsanMur[] }),
+      ...(zadargaa ?? { mushgultuud: damjuulakhUtga?.mushgultiinJagsaalt ?? [] }),
     }),
   };
 }

@@ -6,7 +6,7 @@ import type { Baraa } from '#/goods_model/turul';
 import { khariltsagchiinKholbooAvya } from '#/server_client/khariltsagchiinKholboo';
 import { ilgeeye } from '#/server_client/khariu';
 import { KHOLBOKHZAM } from '#/server_client/kholbokhzam';
-import { ognooText } from '#/server_client/ognoo';
+import { margaash, ognooText } from '#/server_client/ognoo';
 import { tsesniiKhoch } from '#/server_client/tsesniiKhoch';
 import { tuluvAvya } from '#/server_client/tuluv';
 import type { BurtgelKhadgalakhParams } from '../../baraa/miniiSags/urgeljluulekh';
@@ -47,8 +47,6 @@ export interface BarimtiinTuluv {
 
 function ekhniiTuluv(params: BurtgelKhadgalakhParams, nukhtsul: Nukhtsul): BarimtiinTuluv {
   const khadgalsan = params.khargalzakhMedeelel;
-  const margaash = new Date();
-  margaash.setDate(margaash.getDate() + 1);
   const margaashEsekh =
     nukhtsul.buleg === 'ZakhialgiinBorluulagch' && nukhtsul.uildel === tsesniiKhoch.ZAKHIALGA_AVAKH;
   const dakhinKhudulguunEsekh = nukhtsul.turuliinKhoch === DAKHIN_SHALGAKH_KHUDULGUUN;
@@ -64,7 +62,7 @@ function ekhniiTuluv(params: BurtgelKhadgalakhParams, nukhtsul: Nukhtsul): Barim
     niitDun: null,
     niitToo: null,
     khyamdral: null,
-    ognoo: ognooText(margaashEsekh ? margaash : undefined),
+    ognoo: ognooText(margaashEsekh ? margaash() : undefined),
     tailbar:
       khadgalsan?.tailbar ||
       (uuriinTailbar

@@ -46,15 +46,6 @@ declare module '#/server_client/khudulguun' {
 const { ShiidverlekhBarimtuud, KhariltsagchaarBaraaJagsaalt: ENE_KHUUDAS } = APPZAM.UILDLUUD;
 const achaallakh = new KhuudasAchaallakhUilchilgee();
 
-async function khuleeye<T>(irekh: Promise<T>): Promise<T> {
-  achaallakh.achaallajEkhlekh();
-  try {
-    return await irekh;
-  } finally {
-    achaallakh.achaallajDuusakh();
-  }
-}
-
 /** The delivery sales behind one row of the queue, confirmed together: taken over, or handed to the customer. */
 export default function KhariltsagchaarBaraaJagsaalt_khuudas({ route }: KhuudasProps<typeof ENE_KHUUDAS>) {
   // Order details come back with a date alone.
@@ -108,7 +99,7 @@ export default function KhariltsagchaarBaraaJagsaalt_khuudas({ route }: KhuudasP
 
   async function khadgalakh() {
     if (utasAsuukhEsekh) {
-      const { khariltsagchiinUtasniiDugaar } = await khuleeye(nuatiinMedeelelAvya());
+      const { khariltsagchiinUtasniiDugaar } = await achaallakh.khuleeye(nuatiinMedeelelAvya());
       if (khariltsagchiinUtasniiDugaar.trim() === '')
         return sonorduulgaKharuulakh('Анхаар', 'Баримт илгээх харилцагчийн утасны дугаар бөглөнө үү!');
     }
@@ -118,7 +109,7 @@ export default function KhariltsagchaarBaraaJagsaalt_khuudas({ route }: KhuudasP
 
   async function khadgalakhDuudya() {
     // All of them are meant, also those that the search had left out.
-    const [bukhIrsen, nuatiinMedeelel] = await khuleeye(
+    const [bukhIrsen, nuatiinMedeelel] = await achaallakh.khuleeye(
       Promise.all([jagsaalt.current?.achaalalKhuleeye(), nuatiinMedeelelAvya()]),
     );
     if (!bukhIrsen || !jagsaalt.current) return;

@@ -20,6 +20,7 @@ import {
   KHEVIIN_MUSHGULT,
   type KhuvaarilsanMur,
   type Savlagaa,
+  type Tsuvral,
   ZADGAI,
 } from '#/goods_model/turul';
 import {
@@ -85,33 +86,34 @@ async function daraallanAsuukh<T>(asuultuud: readonly (() => Promise<T>)[]): Pro
   return khariunuud;
 }
 
-/** The lines with packages whose boxes carry serials, and the codes of those packages. */
-export async function tsuvraltaiSavlagaanuudAvya(
-  baraanuud: readonly Baraa[],
-): Promise<{ baraa: Baraa; khochuud: (string | null | undefined)[] }[]> {
+/** The serials under the packages of each line that has packages. A question without an answer is left out. */
+export async function savlagaaniiTsuvraluudAvya(baraanuud: readonly Baraa[]): Promise<Map<Baraa, Tsuvral[]>> {
   const khariunuud = await daraallanAsuukh(
     baraanuud
       .filter(({ savlagaanuud }) => savlagaanuud?.length)
-      .map((baraa) => async () => {
-        const murnuud = await baraaniiSavlagaanuudiinTsuvraliinMedeelelShalgaya_TUG(baraa);
-        const tsuvraltai = murnuud?.filter(({ savlagaaniiTsuvral }) => savlagaaniiTsuvral) ?? [];
-        return { baraa, khochuud: tsuvraltai.map(({ savlagaaniiKhoch }) => savlagaaniiKhoch) };
-      }),
+      .map((baraa) => async () => ({
+        baraa,
+        murnuud: await baraaniiSavlagaanuudiinTsuvraliinMedeelelShalgaya_TUG(baraa),
+      })),
   );
-  return khariunuud.filter(({ khochuud }) => khochuud.length > 0);
+  return new Map(khariunuud.flatMap(({ baraa, murnuud }) => (murnuud ? [[baraa, murnuud] as const] : [])));
 }
 
 /** What the server proposes for all that was issued. A question without an answer brings no rows. */
 export async function ankhniiMushgultuudiigBurtgekh(
   barimtiinKhoch: string | null | undefined,
   baraanuud: readonly Baraa[],
+  /** Serials under packages that are known already. */
+  irsenTsuvraluud?: ReadonlyMap<Baraa, Tsuvral[]>,
 ): Promise<KhuvaarilsanMur[]> {
   const asuultuud = baraanuud.flatMap((baraa): (() => Promise<KhuvaarilsanMur[]>)[] => {
     const turul = turulAvya(baraa);
     const khuvaarilalt = KHUVAARILALT[turul];
     if (!khuvaarilalt) return [];
     if (khuvaarilalt.asuult === 'savlagaaniiTsuvral')
-      return baraa.savlagaanuud?.length ? [() => savlagaaniiTsuvraluud(barimtiinKhoch, baraa, turul)] : [];
+      return baraa.savlagaanuud?.length
+        ? [() => savlagaaniiTsuvraluud(barimtiinKhoch, baraa, turul, irsenTsuvraluud?.get(baraa))]
+        : [];
     return KHESGUUD[khuvaarilalt.kheseg](baraa).map(({ mushgult, savlagaa }) => async () => {
       if (khuvaarilalt.asuult === 'tsuvral')
         return ((await baraaniiTsuvralAvya_resolve(baraa)) ?? []).map((tsuvral) =>
@@ -136,8 +138,9 @@ async function savlagaaniiTsuvraluud(
   barimtiinKhoch: string | null | undefined,
   baraa: Baraa,
   turul: BaraaniiTurul,
+  irsen?: readonly Tsuvral[],
 ): Promise<KhuvaarilsanMur[]> {
-  const murnuud = await baraaniiSavlagaanuudiinTsuvraliinMedeelelShalgaya_TUG(baraa);
+  const murnuud = irsen ?? (await baraaniiSavlagaanuudiinTsuvraliinMedeelelShalgaya_TUG(baraa));
   return (murnuud ?? [])
     .filter(
       ({ savlagaaniiKhoch }) => turul !== 'baraa_savBaglaaTsuvraltai' || savlagaaniiKhoch !== ZADGAI.khoch,

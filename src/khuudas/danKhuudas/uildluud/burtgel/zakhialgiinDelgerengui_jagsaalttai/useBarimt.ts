@@ -4,7 +4,7 @@ import type { BarimtiinMedeelel, BmKhariu } from '#/goods_model/barimt';
 import { baraaniiButetsTodorkhoilokhFunc } from '#/goods_model/butets';
 import type { TuruluusKhamaarakhShaltgaanParams } from '#/goods_model/khuudasNeekh';
 import { tegEsekh } from '#/goods_model/too';
-import type { Baraa, KhuvaarilsanMur } from '#/goods_model/turul';
+import type { Baraa, KhuvaarilsanMur, Tsuvral } from '#/goods_model/turul';
 import type { AjillakhGorim } from '#/server_client/ajillakhGorim';
 import { APPZAM } from '#/server_client/appzam';
 import { ilgeeye, khariuniiBarimt, negUdaaKhiiye } from '#/server_client/khariu';
@@ -15,7 +15,7 @@ import { tuluvUgukh } from '#/server_client/tuluv';
 import { belguudBichikh } from './belguud';
 import { belgiinKhuvaarilaltTeglekh, shaltgaanKhadgalakh } from './buuruulalt';
 import { jagsaaltBeldekh, shalguulakhBaraanuud } from './durem';
-import { ankhniiMushgultuudiigBurtgekh, tsuvraltaiSavlagaanuudAvya } from './khuvaarilalt';
+import { ankhniiMushgultuudiigBurtgekh, savlagaaniiTsuvraluudAvya } from './khuvaarilalt';
 import type { ZakhialgiinDelgerenguiParams } from './params';
 
 export interface BarimtiinTuluv {
@@ -68,9 +68,14 @@ export function useBarimt(params: Params, gorim: AjillakhGorim, uildel: string) 
     setTuluv(odoo.current);
   };
 
-  /** Packages whose boxes carry serials make their goods another kind, wherever the line is held. */
-  async function savlagaaShalgakh(baraanuud: readonly Baraa[]): Promise<void> {
-    for (const { baraa, khochuud } of await tsuvraltaiSavlagaanuudAvya(baraanuud)) {
+  /** Packages whose boxes carry serials make their goods another kind, wherever the line is held. Gives the serials. */
+  async function savlagaaShalgakh(baraanuud: readonly Baraa[]): Promise<Map<Baraa, Tsuvral[]>> {
+    const tsuvraluud = await savlagaaniiTsuvraluudAvya(baraanuud);
+    for (const [baraa, murnuud] of tsuvraluud) {
+      const khochuud = murnuud
+        .filter(({ savlagaaniiTsuvral }) => savlagaaniiTsuvral)
+        .map(({ savlagaaniiKhoch }) => savlagaaniiKhoch);
+      if (khochuud.length === 0) continue;
       const { jagsaalt, uurchlultteiBaraanuud } = odoo.current;
       const ijil = (mur: Baraa) => mur !== baraa && findIndexNukhtsul_baraaniiMur(mur, baraa);
       for (const mur of [baraa, ...jagsaalt.filter(ijil), ...uurchlultteiBaraanuud.filter(ijil)]) {
@@ -81,6 +86,7 @@ export function useBarimt(params: Params, gorim: AjillakhGorim, uildel: string) 
         await baraaniiButetsTodorkhoilokhFunc(mur, false, false);
       }
     }
+    return tsuvraluud;
   }
 
   useEffect(() => {
@@ -93,11 +99,11 @@ export function useBarimt(params: Params, gorim: AjillakhGorim, uildel: string) 
       await new Promise((daraa) => requestAnimationFrame(() => setTimeout(daraa)));
       // What was not issued is asked about too.
       const baraanuud = barimt.baraanuud ?? [];
-      await savlagaaShalgakh(baraanuud);
+      const tsuvraluud = await savlagaaShalgakh(baraanuud);
       const khuvaarilakhEsekh = gorim !== 'kharakh' && uildel === tsesniiKhoch.ZAKHIALGA_KHURGEKH;
       const murnuud =
         khuvaarilakhEsekh && khuleejBaina
-          ? await ankhniiMushgultuudiigBurtgekh(barimt.barimtiinKhoch, baraanuud)
+          ? await ankhniiMushgultuudiigBurtgekh(barimt.barimtiinKhoch, baraanuud, tsuvraluud)
           : odoo.current.mushgultiinJagsaalt;
       if (!khuleejBaina) return;
       const { jagsaalt, uurchlultteiBaraanuud } = odoo.current;

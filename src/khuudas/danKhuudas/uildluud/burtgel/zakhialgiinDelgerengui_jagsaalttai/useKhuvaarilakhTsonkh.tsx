@@ -1,5 +1,4 @@
 import { type ReactNode, useState } from 'react';
-import { from, lastValueFrom } from 'rxjs';
 import { baraaniiTurulAvakh_nariivchlal } from '#/goods_model/baraaniiTurul';
 import { filterNukhtsul_mushgultiinJagsaalt_tugeegchiinKhariltsagchidUgukhBaraaniiShuult } from '#/goods_model/khuvaarilalt';
 import type { Baraa, BaraaniiMushgult, Savlagaa } from '#/goods_model/turul';
@@ -39,8 +38,7 @@ export function useKhuvaarilakhTsonkh(
         murnuud = khadgalsanMurnuud(odooTuluv().mushgultiinJagsaalt, ...songolt);
         if (murnuud.length === 0) return sonorduulgaKharuulakh('Анхаар', oldsongui, 'ankhaaruulga');
       } else {
-        const asuult = from(khuvaarilakhMurnuudAvya(...songolt));
-        murnuud = await lastValueFrom(new KhuudasAchaallakhUilchilgee().obsDuusakhKhurtelAchaallakh(asuult));
+        murnuud = await new KhuudasAchaallakhUilchilgee().khuleeye(khuvaarilakhMurnuudAvya(...songolt));
         if (!murnuud) return sonorduulgaKharuulakh('Анхаар', oldsongui, 'aldaa');
       }
       setKhuvaarilakh({

@@ -1,5 +1,4 @@
 /** The safety instructions, and the signatures of those who have read them. */
-import { zuragAvya, zuragKhadgalya } from '#/khuudas/bureldekhuunKheseg';
 import type { SongosonMur } from '#/khuudas/bureldekhuunKheseg/udirdagch/talbar';
 import { KhuudasAchaallakhUilchilgee } from '#/server_client/achaallakh';
 import { EKHBICHMELUUD, type EkhBichmeliinNer, ekhBichmeliinText } from '#/server_client/ekhBichmeluud';
@@ -11,6 +10,7 @@ import {
 import { amjilttaiEsekh, ilgeeye, khariuniiJagsaalt } from '#/server_client/khariu';
 import { KHOLBOKHZAM } from '#/server_client/kholbokhzam';
 import { sonorduulgaKharuulakh, tuluvAvya } from '#/server_client/tuluv';
+import { khadgalsanZamAvya, tatsanZuragAvya } from '#/server_client/zurag';
 
 const achaallakh = new KhuudasAchaallakhUilchilgee();
 
@@ -40,11 +40,6 @@ const asuuya = async <Mur>(ner: EkhBichmeliinNer, khuudasniiDugaar: number, khuu
     }),
   );
 
-const zuragTatya = (zam: string) =>
-  new Promise<string | null>((resolve) => {
-    zuragAvya(zam, (_, zurag) => resolve(zurag));
-  });
-
 /** The phone keeps the instructions of a version; null when none can be had. */
 export async function zaavruudAvya(): Promise<Zaavar[]> {
   const murnuud = await asuuya<{ KHUVILBAR?: Khuvilbar | null }>(EKHBICHMELUUD.KHABEA_KHUVILBAR, -1, 1);
@@ -72,7 +67,7 @@ async function medeelelAvya(khuvilbar: Khuvilbar | null): Promise<Zaavar[]> {
       .map(async ({ DUGAAR, GARCHIG, ZAAVARCHILGAANIIZAM }) => ({
         dugaar: DUGAAR,
         garchig: GARCHIG,
-        zuragBase64: await zuragTatya(ZAAVARCHILGAANIIZAM!),
+        zuragBase64: await tatsanZuragAvya(ZAAVARCHILGAANIIZAM!),
         zaavarchilgaaniiZam: ZAAVARCHILGAANIIZAM!,
       })),
   );
@@ -86,9 +81,7 @@ async function medeelelAvya(khuvilbar: Khuvilbar | null): Promise<Zaavar[]> {
 }
 
 const gariinUsegIlgeeye = (gariinUseg: string, ner: string) =>
-  new Promise<string | null>((resolve) => {
-    zuragKhadgalya(gariinUseg, ner, 'AjiltniiGariinUseg', undefined, resolve);
-  });
+  khadgalsanZamAvya(gariinUseg, ner, 'AjiltniiGariinUseg');
 
 export interface Tanilts {
   tugeegchiinGariinUseg: string;

@@ -1,8 +1,7 @@
-import { ognooText } from '#/server_client/ognoo';
+import { margaash, ognooText } from '#/server_client/ognoo';
 import {
   ekhniiOgnoo,
   type MashiniiJagsaaltParams,
-  margaash,
   orchinBurduulya,
   TOKHIOLDLUUD,
   tokhioldolOlokh,

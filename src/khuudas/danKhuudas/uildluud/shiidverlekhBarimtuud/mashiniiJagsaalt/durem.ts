@@ -2,7 +2,7 @@
 import type { Too } from '#/goods_model/turul';
 import { APPZAM } from '#/server_client/appzam';
 import { KHOLBOKHZAM } from '#/server_client/kholbokhzam';
-import { ognooText } from '#/server_client/ognoo';
+import { margaash, ognooText } from '#/server_client/ognoo';
 import type { SongogdsonKhariltsagch } from '../../burtgel/zakhialgiinJagsaalt/durem';
 import { type AchiltMedeelel, khuseltiinKhochEsekh } from '../achilt/achilt';
 
@@ -261,12 +261,6 @@ export const TOKHIOLDLUUD: Record<Tokhioldol, TokhioldliinDurem> = {
   },
   kharakh: { garchig: 'Машинд ачих', jagsaalt: barimtaar },
 };
-
-export function margaash(): Date {
-  const udur = new Date();
-  udur.setDate(udur.getDate() + 1);
-  return udur;
-}
 
 /** The day whose vehicles are listed first, "YYYY-MM-DD". */
 export function ekhniiOgnoo({ medeelel, turuliinKhoch }: Orchin): string {

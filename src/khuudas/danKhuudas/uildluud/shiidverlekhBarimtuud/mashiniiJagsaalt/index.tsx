@@ -7,7 +7,7 @@ import { UNGU, USEG, ZAI } from '#/khuudas/bureldekhuunKheseg/ungu';
 import { asuuya } from '#/platform/sanuulga';
 import { jagsaaltAsuuya } from '#/server_client/jagsaaltAvya';
 import { butsakh, type KhuudasProps, sergeejButsakh } from '#/server_client/khudulguun';
-import { ognooText } from '#/server_client/ognoo';
+import { margaash, ognooText } from '#/server_client/ognoo';
 import { sonorduulgaKharuulakh } from '#/server_client/tuluv';
 import type { AchiltMedeelel } from '../achilt/achilt';
 import { achiltiinUildelKhiiye } from '../achilt/uildel';
@@ -15,7 +15,6 @@ import { achiltiinDugaar } from '../khairtsag/khelber';
 import {
   ekhniiOgnoo,
   type MashiniiJagsaaltParams,
-  margaash,
   orchinBurduulya,
   TOKHIOLDLUUD,
   tokhioldolOlokh,
