@@ -1,5 +1,5 @@
 import { startTransition, useEffect, useMemo, useState } from 'react';
-import { StatusBar, StyleSheet } from 'react-native';
+import { Dimensions, StatusBar, StyleSheet } from 'react-native';
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
 import { UNGU } from '#/khuudas/bureldekhuunKheseg/ungu';
 import { DaraltiinKhuree } from '#/platform/daraltiinKhuree';
@@ -14,6 +14,12 @@ import { Navigator } from './navigator';
 import { UilchilgeeniiDavkhraguud } from './uilchilgeeniiDavkhraguud';
 
 const NEVTREKH_KHUUDAS = { [APPZAM.NEVTREKH]: () => import('./ekhlel/nevtrekh') };
+
+/** A browser measures its edges only after the first drawing, which would then have nothing to show. */
+const EKHNII_KHEMJEE = initialWindowMetrics ?? {
+  frame: { x: 0, y: 0, ...Dimensions.get('window') },
+  insets: { top: 0, right: 0, bottom: 0, left: 0 },
+};
 
 /** In gigabytes, with two decimals. */
 const utasniiMemory = tukhuurumj.sanakhOi === null ? undefined : Math.round(tukhuurumj.sanakhOi / 1e7) / 100;
@@ -52,7 +58,7 @@ export default function App() {
   // Later layers lie over earlier ones; the toast over all.
   return (
     <Context value={context}>
-      <SafeAreaProvider initialMetrics={initialWindowMetrics}>
+      <SafeAreaProvider initialMetrics={EKHNII_KHEMJEE}>
         {statusBarKhesgiigKhasakh ? (
           <StatusBar translucent backgroundColor="transparent" barStyle={barStyle} />
         ) : (
