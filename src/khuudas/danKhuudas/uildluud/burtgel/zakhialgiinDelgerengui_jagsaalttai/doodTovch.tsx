@@ -11,7 +11,7 @@ const TOVCHNUUD: Record<TovchniiTurul, { ner: string; ungu: string; ar: string; 
 
 interface DoodTovchProps {
   turul: TovchniiTurul;
-  /** The user can't go on yet. */
+  /** The user can't go on yet, only give the delivery up. */
   khuleejBaina: boolean;
   /** A return of which nothing is taken is not saved: it is postponed or cancelled. */
   butsaakhBaraagui: boolean;
@@ -30,7 +30,7 @@ export function DoodTovch({ turul, khuleejBaina, butsaakhBaraagui, uildluud }: D
       </KhureeKhooson>
     );
   const { ner, ungu, ar, urgun } = TOVCHNUUD[turul];
-  const tugjeetei = khuleejBaina && turul === 'urgeljluulekh';
+  const tugjeetei = khuleejBaina && turul !== 'amjiltgui';
   return (
     <Tovch
       tovchniiNer={ner}

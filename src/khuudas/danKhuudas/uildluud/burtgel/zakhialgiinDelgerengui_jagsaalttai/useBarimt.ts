@@ -25,7 +25,7 @@ export interface BarimtiinTuluv {
   /** Lines reduced with reasons, or the packages taken back: they get into the document when the user goes on. */
   uurchlultteiBaraanuud: Baraa[];
   mushgultiinJagsaalt: KhuvaarilsanMur[];
-  /** The lots and serials are on their way: until they are there, nothing can be allocated or handed over. */
+  /** The lots and serials are on their way: until they are there, nothing can be allocated, priced or handed over. */
   jagsaaltDuudajBaina: boolean;
   /** The server has priced the changes: the gifts of the document are those of its lines. */
   shalguulsanEsekh: boolean;
@@ -143,7 +143,8 @@ export function useBarimt(params: Params, gorim: AjillakhGorim, uildel: string) 
   const uurchlultteiBaraaShalguulya = () =>
     negUdaaKhiiye('uurchlultteiBaraaShalguulya', async () => {
       const khuudas = urdKhuudas();
-      const { barimt, jagsaalt, uurchlultteiBaraanuud } = odoo.current;
+      const { barimt, jagsaalt, uurchlultteiBaraanuud, jagsaaltDuudajBaina } = odoo.current;
+      if (jagsaaltDuudajBaina) return;
       const ugugdul = { ...barimt, baraanuud: shalguulakhBaraanuud(jagsaalt, uurchlultteiBaraanuud) };
       const zam = KHOLBOKHZAM.BARIMT.SHALGUULAKH.UurchlultteiBaraa_TUG;
       const khariu = khariuniiBarimt<BarimtiinMedeelel>(await ilgeeye(zam, ugugdul, { achaallakh: true }));

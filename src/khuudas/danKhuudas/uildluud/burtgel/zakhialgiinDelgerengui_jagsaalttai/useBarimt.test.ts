@@ -1,0 +1,33 @@
+import { act, renderHook, waitFor } from '@testing-library/react-native';
+import { practiceForClient } from '#/server_client/testPractice';
+import { tsesniiKhoch } from '#/server_client/tsesniiKhoch';
+import { tuluvUgukh } from '#/server_client/tuluv';
+import { useBarimt } from './useBarimt';
+
+const practice = practiceForClient();
+const UILDEL = tsesniiKhoch.ZAKHIALGA_KHURGEKH;
+const OGNOO = 'zmstg/fex/ttkhbkhbmmaya';
+const SHALGUULAKH = 'zmstg/fex/ttkhbkhbshya';
+
+test('changes are priced only when the lots have arrived, which stay as they are then', async () => {
+  practice.signInAs('Tugeegch');
+  tuluvUgukh({ songogdsonTsesniiNer: UILDEL });
+  const baraa = { baarKodniiKhoch: 'a', duusakhKhugatsaataiEsekh: 1, tsuvraltaiEsekh: 0, gargasanToo: 2 };
+  const params = { khargalzakhMedeelel: { barimtiinKhoch: 'B1', baraanuud: [baraa] } };
+  practice.answerNext(OGNOO, { delay: 200, json: [{ duusakhOgnoo: '2027-01-01', too: 2, uldegdel: 9 }] });
+  practice.answerNext(SHALGUULAKH, { json: { barimtiinKhoch: 'B1', baraanuud: [baraa] } });
+  const { result } = renderHook(() => useBarimt(params, 'kheviin', UILDEL));
+
+  await waitFor(() => expect(practice.received.some(({ path }) => path === OGNOO)).toBe(true));
+  await act(() => result.current.uurchlultteiBaraaShalguulya());
+  expect(practice.accepted(SHALGUULAKH)).toEqual([]);
+
+  await waitFor(() => expect(result.current.tuluv.jagsaaltDuudajBaina).toBe(false));
+  await act(() => result.current.uurchlultteiBaraaShalguulya());
+  await waitFor(() => expect(result.current.tuluv.jagsaaltDuudajBaina).toBe(false));
+  expect(practice.accepted(SHALGUULAKH)).toHaveLength(1);
+  expect(result.current.tuluv).toMatchObject({
+    shalguulsanEsekh: true,
+    mushgultiinJagsaalt: [{ baarKodniiKhoch: 'a', too: 2 }],
+  });
+});
