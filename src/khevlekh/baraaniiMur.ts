@@ -2,7 +2,7 @@
 import { tooBolgokh } from '#/goods_model/too';
 import type { Baraa, Too } from '#/goods_model/turul';
 import { strAppend, strPadStart } from '#/server_client/text';
-import { dunBagana, dunText, type Tsaas, tooBagana } from './tsaas';
+import { dunBagana, dunText, murBolgokh, type Tsaas, tooBagana } from './tsaas';
 
 /** A quantity of one expiry date or serial. */
 export interface KhuvaariinMur {
@@ -48,17 +48,17 @@ export const barimtaar: BaraaniiZagvar<BaraaniiMuriinBarimt> = (baraa, too, khuv
 
 /** `khyamdraltai`: some line of the document has a discounted price, so all rows have its column. */
 export const textEer =
-  ({ urgen, zakh, tokhirgoo }: Tsaas, khyamdraltai: boolean): BaraaniiZagvar<string> =>
+  (tsaas: Tsaas, khyamdraltai: boolean): BaraaniiZagvar<string> =>
   (baraa, too, khuvaari, dugaar) => {
+    const { urgen, tokhirgoo } = tsaas;
     const ner = negMur(baraa.baarKodniiBoginoNer);
     const baarKodtoi = tokhirgoo.BaarKodAshiglakhEsekh === 'tiim';
-    const baganaUrgun = urgen && !khyamdraltai ? 18 : 15;
-    const ekhlel = zakh + strAppend(baarKodtoi ? baraa.baarKodniiKhoch : ner, baganaUrgun);
-    const unuud = (muriinToo: unknown): string => {
+    const ekhlel = strAppend(baarKodtoi ? baraa.baarKodniiKhoch : ner, urgen && !khyamdraltai ? 18 : 15);
+    const unuud = (muriinToo: unknown): string[] => {
       const dun = niitDun(baraa, muriinToo);
-      if (!khyamdraltai) return dunBagana(baraa.negjUne, 11) + dunBagana(dun, urgen ? 18 : 12);
+      if (!khyamdraltai) return [dunBagana(baraa.negjUne, 11), dunBagana(dun, urgen ? 18 : 12)];
       const khyamdarsan = dunBagana(baraa.khyamdarsanUne, urgen ? 11 : 9);
-      return dunBagana(baraa.negjUne, 9) + khyamdarsan + dunBagana(dun, 12);
+      return [dunBagana(baraa.negjUne, 9), khyamdarsan, dunBagana(dun, 12)];
     };
     const muruud: string[] = [];
     const nert = (garchig: string) => baarKodtoi && muruud.push(`${strAppend(dugaar, 4)} ${garchig}\n`);
@@ -67,26 +67,25 @@ export const textEer =
     for (const mur of khuvaari) {
       const temdeg = mur.duusakhOgnoo ?? mur.tsuvral;
       if (!urgen) nert(`${strAppend(ner, 25)} ${strPadStart(temdeg, 15)}`);
-      muruud.push(
-        `${ekhlel}${urgen ? strAppend(temdeg, 15) : ''}${tooBagana(mur.too, 6)}${unuud(mur.too)}\n`,
-      );
+      const bagana = urgen ? strAppend(temdeg, 15) : '';
+      muruud.push(murBolgokh(tsaas, ekhlel, bagana, tooBagana(mur.too, 6), ...unuud(mur.too)));
     }
     if (!khuvaari.length) {
       if (!urgen) nert(strAppend(ner, 40));
-      muruud.push(
-        `${ekhlel}${urgen ? ' '.repeat(13) + tooBagana(too, 8) : tooBagana(too, 6)}${unuud(too)}\n`,
-      );
+      const tooniiBagana = urgen ? ' '.repeat(13) + tooBagana(too, 8) : tooBagana(too, 6);
+      muruud.push(murBolgokh(tsaas, ekhlel, tooniiBagana, ...unuud(too)));
     }
     return muruud;
   };
 
 /** A returned goods line. */
 export function butsaaltiinMur(
-  { urgen, zakh, tokhirgoo }: Tsaas,
+  tsaas: Tsaas,
   baraa: Baraa,
   too: Too | null | undefined,
   dugaar: number,
 ): string {
+  const { urgen, tokhirgoo } = tsaas;
   const ner = negMur(baraa.baarKodniiNer);
   const temdeg = baraa.duusakhOgnoo || baraa.tsuvral;
   const ognootoi = tokhirgoo.DuusakhKhugatsaaAshiglakhEsekh !== 'ugui';
@@ -108,5 +107,5 @@ export function butsaaltiinMur(
     dunBagana(baraa.negjUne, uniinUrgun),
     dunBagana(dun, dungiinUrgun),
   ];
-  return `${garchig}${zakh}${baganuud.join(' ')}\n`;
+  return garchig + murBolgokh(tsaas, baganuud.join(' '));
 }

@@ -157,15 +157,15 @@ it('prints it on narrow paper, for a make that pads the last amounts itself', ()
 
 <b> Бараа          Тоо    Vнэ  Хямдарсан vнэ  Дvн</b>
 ^----------------------------------------------^
-Сvv 1л         7         2,500    2,250      17,500
-Шоколадтай жигн3        12,500   12,500      37,500
+Сvv 1л         7         2,500    2,250   17,500
+Шоколадтай жигн3        12,500   12,500   37,500
 ^----------------------------------------------^
 Нийт барааны дvн         10               55,000
 <tab>
 Хeнгeлeлттэй бараа
 ^----------------------------------------------^
-Сvv 1л         2         2,500    2,250       5,000
-Сvv 1л         1         2,500    2,250       2,500
+Сvv 1л         2         2,500    2,250    5,000
+Сvv 1л         1         2,500    2,250    2,500
 ^----------------------------------------------^
 Нийт хeнгeлeлттэй барааны дvн  3           7,500
 
@@ -188,6 +188,25 @@ it('prints it on narrow paper, for a make that pads the last amounts itself', ()
 >2026-12-23 09:05:07> 
 
 `);
+});
+
+it.each([
+  ['a name cut at a digit', 80, 2500, 2500, 'Сvv Сvvт 2.5% 5 120         2,500     300,000'],
+  ['long prices', 80, 12500, 11875.5, 'Сvv Сvvт 2.5% 5 120   12,500 11,875.50 1,500,000'],
+  [
+    'a long amount',
+    110,
+    1e6,
+    950000.5,
+    ' Сvv Сvvт 2.5% 5             120     1,000,000 950,000.50 120,000,000',
+  ],
+] as const)('keeps figures apart and rows on the paper: %s', (_, urgun, negjUne, khyamdarsanUne, mur) => {
+  const baraa = { ...suu, baarKodniiBoginoNer: 'Сүү Сүүт 2.5% 500мл', uurchlugdsunZakhialgiinToo: 120 };
+  const barimt = { baraanuud: [{ ...baraa, uurchlugdsunUramshuulliinToo: 0, negjUne, khyamdarsanUne }] };
+  const { khevlekhMedeelel_str } = ZarlagiinBarimtBLE(
+    ugugdul(barimt, { tushaaluud: TUSHAALUUD, printeriinTokhirgoo: { urgun } }),
+  );
+  expect(khevlekhMedeelel_str.split('\n').find((each) => each.includes('2.5%'))).toBe(mur);
 });
 
 it('prints the waybill without number, signatures and accounts; its last captions have other letters', () => {

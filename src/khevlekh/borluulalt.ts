@@ -15,6 +15,7 @@ import {
   garchigZagvar,
   golluulsanZuraas,
   khariltsagchZagvar,
+  murBolgokh,
   nemeltKhevlekhMedeelelZagvar,
   nerUtasKharuulakh,
   sugalaaZagvar,
@@ -31,13 +32,18 @@ import { type BarimtiinText, type BarimtiinUgugdul, khevlekhBarimt, khevlekhKhuv
 type Urgun = readonly [urgen: number, nariin: number];
 
 const dunMur = (
-  { urgen, zakh }: Tsaas,
+  tsaas: Tsaas,
   [ner, nerUrgun]: [string | null | undefined, Urgun],
   [dund, dundUrgun]: [string, Urgun],
   [dun, dunUrgun]: [unknown, Urgun],
 ): string => {
-  const i = urgen ? 0 : 1;
-  return `${zakh}${strAppend(ner, nerUrgun[i])}${tooBagana(dund, dundUrgun[i])}${dunBagana(dun, dunUrgun[i])}\n`;
+  const i = tsaas.urgen ? 0 : 1;
+  return murBolgokh(
+    tsaas,
+    strAppend(ner, nerUrgun[i]),
+    tooBagana(dund, dundUrgun[i]),
+    dunBagana(dun, dunUrgun[i]),
+  );
 };
 
 export const baraaniiDun = (baraanuud: KhevlekhBaraa[]): number =>

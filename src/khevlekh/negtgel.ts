@@ -7,6 +7,7 @@ import {
   dunText,
   garchigtai,
   golluulsanZuraas,
+  murBolgokh,
   type Tsaas,
   tsaasBeldye,
   tugsgulZagvar,
@@ -20,7 +21,8 @@ export const TUGEEGCHIIN_NEGTGEL = 'Түгээгчийн нэгтгэл';
 
 type Zochlol = NonNullable<TugeegchiinNegtgel['amjilttaiZochloluud']>[number];
 
-function zochloliinMur({ urgen, zakh }: Tsaas, zochlol: Zochlol, index: number): string {
+function zochloliinMur(tsaas: Tsaas, zochlol: Zochlol, index: number): string {
+  const { urgen } = tsaas;
   const tulburuud = (
     [
       ['Бэлэн', zochlol.belneer],
@@ -31,7 +33,7 @@ function zochloliinMur({ urgen, zakh }: Tsaas, zochlol: Zochlol, index: number):
   const tulburtei = (ekhlel: string, tulbur?: (typeof tulburuud)[number]) => {
     const urgun = urgen ? 15 : 9;
     const dun = tulbur ? dunBagana(tulbur[1], urgun) : ' '.repeat(urgun);
-    return `${zakh}${ekhlel} ${strAppend(tulbur?.[0], 6)} ${dun}\n`;
+    return murBolgokh(tsaas, `${ekhlel} ${strAppend(tulbur?.[0], 6)} ${dun}`);
   };
   const ner =
     strAppend(index + 1, 4) +
@@ -76,10 +78,12 @@ function butsaaltuud(tsaas: Tsaas, negtgel: TugeegchiinNegtgel, borluulalt: numb
   return [
     `${zakh}${tushaal.zuun}${garchigtai('Амжилттай буцаалт', dunText(negtgel.amjilttaiButsaaltiinToo))}\n`,
     `${zakh}${tushaal.zuun}${garchigtai('Барааны нийт тоо', dunText(negtgel.niitButsaaltiinToo))}\n\n`,
-    ...muruud.map(
-      (mur, index) =>
-        `${zakh}${strAppend(index + 1, 4)}${strAppend(mur.khariltsagchiinKhoch, urgen ? 15 : 11)} ` +
-        `${strAppend(mur.khariltsagchiinNer, urgen ? 32 : 21)} ${dunBagana(mur.butsaaltiinDun, urgen ? 15 : 10)}\n`,
+    ...muruud.map((mur, index) =>
+      murBolgokh(
+        tsaas,
+        `${strAppend(index + 1, 4)}${strAppend(mur.khariltsagchiinKhoch, urgen ? 15 : 11)} `,
+        `${strAppend(mur.khariltsagchiinNer, urgen ? 32 : 21)} ${dunBagana(mur.butsaaltiinDun, urgen ? 15 : 10)}`,
+      ),
     ),
     `${zakh}    ${strPadStart('Нийт дүн:', urgen ? 48 : 28)} ${dunBagana(niit, 15)}\n\n`,
     tsever >= 0

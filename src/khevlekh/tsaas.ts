@@ -58,6 +58,18 @@ export const tooBagana = (too: unknown, urgun: number): string =>
     .trim()
     .padEnd(urgun);
 
+/**
+ * The columns of a row. Two figures never run into one, and a row that is longer than the paper gives up double
+ * blanks, the last ones first: no amount is torn in two.
+ */
+export function murBolgokh({ urgen, zakh }: Tsaas, ...baganuud: string[]): string {
+  let mur = zakh;
+  for (const bagana of baganuud) mur += /\d$/.test(mur) && /^\d/.test(bagana) ? ` ${bagana}` : bagana;
+  const davkharZai = () => (mur.length > (urgen ? 69 : 48) ? mur.lastIndexOf('  ') : -1);
+  for (let i = davkharZai(); i >= 0; i = davkharZai()) mur = mur.slice(0, i) + mur.slice(i + 1);
+  return `${mur}\n`;
+}
+
 /** A caption and its value; all values of a receipt stand in one column. */
 export const garchigtai = (garchig: string, utga?: unknown): string =>
   `${garchig.padEnd(22)}:  ${utga ?? ''}`;
