@@ -1,5 +1,5 @@
 /** What the home tab asks the server. A failure changes nothing there: the user has been told. */
-import { ilgeeye, khariuniiBarimt, khiigdsenEsekh } from '#/server_client/khariu';
+import { ilgeeye, khariuniiBarimt, uildelKhiiye } from '#/server_client/khariu';
 import { KHOLBOKHZAM } from '#/server_client/kholbokhzam';
 import { tuluvAvya } from '#/server_client/tuluv';
 import type { Buleg } from '#/server_client/turul';
@@ -95,14 +95,14 @@ export async function ajiltnuudiinTsagiinMedeeTooAvya(): Promise<AjiltnuudiinTsa
   return khariuniiBarimt<AjiltnuudiinTsagiinMedee>(khariu) ?? null;
 }
 
-/** Approves or refuses an employee's request; true when the server has taken the decision. */
-export const ajiltniiKhuseltShiidverleye = async (
+/** Approves or refuses an employee's request; true when the server has answered: what waits may have changed. */
+export async function ajiltniiKhuseltShiidverleye(
   khuseltiinKhoch: string,
   zuvshuursunEsekh: boolean,
-): Promise<boolean> =>
-  khiigdsenEsekh(
-    await ilgeeye(KHOLBOKHZAM.UILDEL.AJILTAN.ajiltniiKhuseltiigShiidverlekh, {
-      shiidver: zuvshuursunEsekh ? 0 : 1,
-      khuseltiinKhoch,
-    }),
-  );
+): Promise<boolean> {
+  const khariu = await uildelKhiiye(KHOLBOKHZAM.UILDEL.AJILTAN.ajiltniiKhuseltiigShiidverlekh, {
+    shiidver: zuvshuursunEsekh ? 0 : 1,
+    khuseltiinKhoch,
+  });
+  return khariu !== undefined && khariu.turul !== 'amjiltgui';
+}

@@ -5,7 +5,11 @@ import { practiceForClient } from '#/server_client/testPractice';
 import { tuluvAvya, tuluvUgukh } from '#/server_client/tuluv';
 import type { Buleg } from '#/server_client/turul';
 import { KHOOSON_ZOCHLOLIIN_TOO } from '#/server_client/zochloliinToo';
-import { type ShiidverlekhMedeelel, shiidverlekhBarimtiinTooAvya } from '../medeelelAvya';
+import {
+  ajiltniiKhuseltShiidverleye,
+  type ShiidverlekhMedeelel,
+  shiidverlekhBarimtiinTooAvya,
+} from '../medeelelAvya';
 import {
   type GariinUseg,
   khyanaltiinSambarSongokh,
@@ -112,3 +116,12 @@ test.each([
   [-3.5, '-4'],
   [0, '0'],
 ])('a performance of %d reads %s', (khuvi, text) => expect(khuviinText(khuvi)).toBe(text));
+
+test('a leave request is decided once; one that somebody else has decided is looked for anew', async () => {
+  const zam = 'khns_khnkhshlekh';
+  const aldaa = (text: string) => ({ status: 500, json: { aldaa: text } });
+  practice.answerNext(zam, aldaa('Шийдсэн{SERGEEYE}'), aldaa('Хүсэлт олдсонгүй'));
+  const zuvshuurukh = () => ajiltniiKhuseltShiidverleye('KH-1', true);
+  expect(await Promise.all([zuvshuurukh(), zuvshuurukh()])).toEqual([true, false]);
+  expect(await zuvshuurukh()).toBe(false);
+});

@@ -44,6 +44,7 @@ export default function AvlagaBaragduulaltiinMedee() {
         undsenAjillagaa={{ jagsaaltiinUilchilgeeDuudya: jagsaaltAvya }}
         setJagsaaltDuudajBaina={setJagsaaltDuudajBaina}
         khailtiinTailbar="Харилцагчаар хайх"
+        jagsaaltKhoosonUedKharuulakhText="Мэдээлэл олдсонгүй"
         keyboardShalgakh
         JagsaaltandKharagdakhZagvar={Mur}
         murDakhinAshiglakh

@@ -65,6 +65,7 @@ export default function AvlagaBaragduulaltiinMedeeZadargaa({
         khailtiinTailbar={
           buleg === 'Tugeegch' ? 'ХТ, утга, огноогоор хайх' : 'Гүйлгээний утга, огноогоор хайх'
         }
+        jagsaaltKhoosonUedKharuulakhText="Мэдээлэл олдсонгүй"
         keyboardShalgakh
         JagsaaltandKharagdakhZagvar={AvlagiinZagvar}
         JagsaaltandKharagdakhZagvar_UndsenUildluud={buleg}

@@ -134,6 +134,7 @@ export default function KholbooJagsaalt({
           JagsaaltandKharagdakhZagvar={KholbooMurZagvar}
           JagsaaltandKharagdakhZagvar_UndsenUildluud={{ songokh }}
           khailtiinTailbar={`${turul} хайх`}
+          jagsaaltKhoosonUedKharuulakhText={`${turul} олдсонгүй`}
           nemeltZagvar_tolgoi={{
             kharuulakhTurul: ['Түгээгч', 'Харилцагч'],
             turulUurchlukh: (shineTurul, setkhuudasniiDugaar, setJagsaalt) => {

@@ -10,7 +10,7 @@ import { KHOLBOKHZAM } from '#/server_client/kholbokhzam';
 import { butsakh, type KhuudasProps, neekh, sergeejButsakh } from '#/server_client/khudulguun';
 import { tuluvAvya, tuluvUgukh } from '#/server_client/tuluv';
 import { udaanJagsaaltAsuuya } from '#/server_client/udaanJagsaalt';
-import { khargalzakhMedeelelAvya, managerEsekh, type NiitDunguud } from '../niitDun';
+import { khargalzakhMedeelelAvya, khyanaltiinKhoch, managerEsekh, type NiitDunguud } from '../niitDun';
 import { type KhyanaltiinMur, YavtsiinKhyanaltBarimtKharagdakhZagvar } from './barimtiinMur';
 import { barimtSongokh } from './barimtSongokh';
 import {
@@ -114,6 +114,10 @@ export default function BorluulaltiinKhyanalt({
               }
             />
           )
+        }
+        // Nothing has been looked for while a manager has chosen nobody.
+        jagsaaltKhoosonUedKharuulakhText={
+          nukhtsluur || khyanaltiinKhoch(shuult.shuukhNukhtsul) ? 'Баримт олдсонгүй' : undefined
         }
         ikhBieZagvar_guiltDotor={{ guiltKhaakh: !!nukhtsluur }}
         keyboardShalgakh
