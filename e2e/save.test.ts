@@ -47,6 +47,10 @@ test('an order waits for its matrix and its gifts, is refused once, saved at the
   // The chain's own discount comes on top.
   const due = total - total * 0.05 - total * 0.03;
   await expect(shown(page, money(due)).last()).toBeVisible();
+  // It belongs to the total above it, which no discount changes.
+  await expect(page.getByText('НӨАТ', { exact: true }).locator('../..')).toContainText(
+    money(Math.round((total / 11) * 100) / 100),
+  );
 
   await save(page);
   await expect(page.getByText('Урамшууллын бараа сонгоно уу!')).toBeVisible();

@@ -59,6 +59,10 @@ function priceLine(line: Line, discounts: boolean): Line {
   };
 }
 
+/** Prices include it: a tenth on top. */
+export const vatIn = ({ khariltsagchiinKhoch, nuatTootsokhEsekh }: Fields, amount: number): number =>
+  customerOf(khariltsagchiinKhoch)?.vatFree || nuatTootsokhEsekh === 0 ? 0 : round(amount / 11);
+
 /** The document as the check answers it. What a coupon or an offset takes off is worked out on the phone. */
 export function price(document: Fields): Fields {
   const discounts = Number(document.khyamdralUramshuulalShalgakhEsekh ?? 1) === 1;
@@ -73,7 +77,6 @@ export function price(document: Fields): Fields {
     lines.filter(({ khyamdarsanUne, negjUne }) => khyamdarsanUne === negjUne),
     ({ negjUne, too }) => negjUne * too,
   );
-  const vatFree = customer?.vatFree || document.nuatTootsokhEsekh === 0;
   const totals = { total, off: goodsOff, undiscounted };
   const dungiinKhyamdral = discountOf(offered, totals);
   const off = round(goodsOff + (dungiinKhyamdral?.khyamdral ?? 0));
@@ -90,7 +93,7 @@ export function price(document: Fields): Fields {
     niitDun: total,
     niitKhyamdral: off,
     tulukhDun: round(total - off),
-    niitNuat: vatFree ? 0 : round((total - off) / 11),
+    niitNuat: vatIn(document, total),
     dungiinKhyamdral,
     matritsiinMedeelel: matrixOf(offered, totals),
     uramshuulluud: uramshuulluud.length > 0 ? uramshuulluud : null,
@@ -168,6 +171,7 @@ export function priceDelivery(document: Fields): Fields {
     niitDun,
     tulukhDun,
     niitKhyamdral: round(niitDun - tulukhDun),
+    niitNuat: vatIn(document, niitDun),
     uramshuulluud:
       olgolt.length > 0
         ? [{ khoch, bagtsiinNer: 'Захиалгын урамшуулал', tailbar: 'Хүргэсэн тоогоор', davtamj, olgolt }]

@@ -2,6 +2,7 @@ import { changeCustomer } from '../data/customers';
 import { allDocuments, documentOf, keepDocument, type Line, recordOf, totalsOf } from '../data/documents';
 import { loginOf } from '../data/employees';
 import { goodsOf } from '../data/goods';
+import { vatIn } from '../data/pricing';
 import { dayFromToday } from '../data/stock';
 import { type Body, bodyOf, type Handler, Refusal } from '../types';
 import { vanOf } from './documents';
@@ -64,7 +65,7 @@ export const routes: Record<string, Handler> = {
     const login = loginOf(request.employee);
     const customer = (document.khariltsagchiinKhoch as string) || null;
     const barimtiinDugaar = `Д-${Date.now() % 10_000_000}`;
-    const tulukhDungiinNuat = Math.round((number(document.tulukhDun) / 11) * 100) / 100;
+    const tulukhDungiinNuat = vatIn(document, number(document.tulukhDun));
     const kept = {
       lines,
       // Those of an order are lines of its own.

@@ -97,7 +97,7 @@ export interface BarimtiinMedeelel {
   niitToo?: Too | null;
   niitKhyamdral?: Too | null;
   tulukhDun?: Too | null;
-  /** VAT in the total. */
+  /** VAT in `niitDun`, so no discount changes it. */
   niitNuat?: Too | null;
   /** 1 cash, 0 credit. */
   tulburiinKhelber?: Tug | null;
@@ -149,6 +149,7 @@ export interface BarimtiinMedeelel {
   /** Printed as the purpose of the payment when `tailbar` is absent. */
   barimtiinTailbar?: string | null;
   kheltsiinKhoch?: string | null;
+  /** VAT in `tulukhDun`: the server's answer to the save, for the receipt. */
   tulukhDungiinNuat?: Too | null;
 }
 

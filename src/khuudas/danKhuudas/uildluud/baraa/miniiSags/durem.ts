@@ -29,14 +29,6 @@ export function tsutslakhEsekh({
   );
 }
 
-/** What the user is asked before the document is cancelled. */
-export function tsutslakhAsuult({ turuliinKhoch, khargalzakhMedeelel }: TsugluulakhKhuudasniiParams): string {
-  if (turuliinKhoch === 'zakhialgiinToo') return 'Төлөвлөгөөт бус захиалга цуцлахдаа итгэлтэй байна уу?';
-  if (turuliinKhoch === 'DakhinShalguulakhTugeegcheesAguulakhiinToo')
-    return 'Түгээгчээс агуулах хөдөлгөөн цуцлахдаа итгэлтэй байна уу?';
-  return `"${khargalzakhMedeelel?.khariltsagchiinNer ?? ''}" харилцагчийн захиалга цуцлахдаа итгэлтэй байна уу?`;
-}
-
 export function garchigAvya(params: TsugluulakhKhuudasniiParams): string {
   const { ajillakhGorim, khargalzakhMedeelel } = params;
   if (!tsutslakhEsekh(params)) {

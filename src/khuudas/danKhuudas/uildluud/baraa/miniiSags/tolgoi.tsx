@@ -1,17 +1,11 @@
 import Feather from '@expo/vector-icons/Feather';
 import { TolgoiEngiin } from '#/khuudas/bureldekhuunKheseg';
 import { UNGU } from '#/khuudas/bureldekhuunKheseg/ungu';
-import { asuuya } from '#/platform/sanuulga';
 import { kheviinGorimEsekh } from '#/server_client/ajillakhGorim';
 import { utgaarIrsenZamiigNeekh } from '#/server_client/khudulguun';
-import {
-  barimtUstgakh,
-  tugeegcheesAguulakhDakhinShalguulakhUstgakh,
-  tuluvluguutBusZakhialgaUstgakh_bts,
-  tuluvluguutBusZakhialgiinUgugdul,
-} from '../../shiidverlekhBarimtuud/barimtTsutslakh';
+import { barimtUstgakhEsekh } from '../../burtgel/tsutslakhAsuult';
 import type { TsugluulakhKhuudasniiParams } from '../tsugluulga/turul';
-import { garchigAvya, tsutslakhAsuult, tsutslakhEsekh } from './durem';
+import { garchigAvya, tsutslakhEsekh } from './durem';
 
 interface SagsniiTolgoiProps {
   params: TsugluulakhKhuudasniiParams;
@@ -28,22 +22,12 @@ export function SagsniiTolgoi({ params, baraaniiJagsaaltRuu }: SagsniiTolgoiProp
     if (butsakhKhuudas) utgaarIrsenZamiigNeekh(butsakhKhuudas, { nukhtsluurUgugdulKharakh });
   }
 
-  async function barimtUstgakhEsekh() {
-    const { khargalzakhMedeelel: barimt, turuliinKhoch } = params;
-    if (!barimt || !(await asuuya('', tsutslakhAsuult(params)))) return;
-    if (turuliinKhoch === 'zakhialgiinToo')
-      tuluvluguutBusZakhialgaUstgakh_bts(tuluvluguutBusZakhialgiinUgugdul([barimt]), params);
-    else if (turuliinKhoch === 'DakhinShalguulakhTugeegcheesAguulakhiinToo')
-      tugeegcheesAguulakhDakhinShalguulakhUstgakh(barimt, params);
-    else barimtUstgakh(barimt, params);
-  }
-
   if (tsutslakhEsekh(params))
     return (
       <TolgoiEngiin
         khuudasniiNer={khuudasniiNer}
         onPressLeft={zasvariinGorimoosGarakh}
-        onPressRight={barimtUstgakhEsekh}
+        onPressRight={() => barimtUstgakhEsekh(params)}
         baruunZurag={() => <Feather name="trash-2" size={26} color={UNGU.ulaan} />}
         baruunZuragNer="Цуцлах"
       />

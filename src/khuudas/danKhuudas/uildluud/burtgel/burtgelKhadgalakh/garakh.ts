@@ -1,4 +1,4 @@
-/** Ways out of the save screen other than saving: back, close, and deleting or cancelling the document. */
+/** Ways out of the save screen other than saving: back, close, and giving the document up. */
 import type { BarimtiinMedeelel } from '#/goods_model/barimt';
 import { asuuya, sanuulga } from '#/platform/sanuulga';
 import { APPZAM } from '#/server_client/appzam';
@@ -6,9 +6,9 @@ import { butsakh, neekh, sergeejButsakh } from '#/server_client/khudulguun';
 import { tsesniiKhoch } from '#/server_client/tsesniiKhoch';
 import { tuluvAvya } from '#/server_client/tuluv';
 import type { BurtgelKhadgalakhParams } from '../../baraa/miniiSags/urgeljluulekh';
-import * as Tsutslalt from '../../shiidverlekhBarimtuud/barimtTsutslakh';
-import { barimtiinEzen, butsaaltOrkhikhEsekh, zakhialgaTsutslakhEsekh } from '../tugeegchiinAsuult';
-import { DAKHIN_SHALGAKH_KHUDULGUUN, type Nukhtsul } from './nukhtsul';
+import { khadgalsanBarimtTsutslakh } from '../../shiidverlekhBarimtuud/barimtTsutslakh';
+import { barimtiinEzen, butsaaltOrkhikhEsekh, zakhialgaTsutslakhEsekh } from '../tsutslakhAsuult';
+import type { Nukhtsul } from './nukhtsul';
 
 const { BORLUULALT_KHIIKH_AMTUG } = tsesniiKhoch;
 const { ZAKHIALGA_AVAKH, BUTSAALTIIN_KHUSELT, BUTSAALT_AVAKH, BUTSAALT_AVAKH_AMTUG, ZAKHIALGA_KHURGEKH } =
@@ -47,52 +47,6 @@ export function ustgajBolokhEsekh(
     (gorim === 'zasakh' || gorim === 'kharakh') &&
     Number(barimt.tsutslakhBolomjtoiEsekh) === 1
   );
-}
-
-/** Deletes the stored document, once the user has agreed. */
-export async function barimtUstgakhEsekh(
-  params: BurtgelKhadgalakhParams,
-  { ajillakhBuleg, turuliinKhoch }: Nukhtsul,
-): Promise<void> {
-  const barimt = params.khargalzakhMedeelel;
-  if (!barimt) return;
-  const [asuult, ustgakh] = ((): [string, () => void] => {
-    if (ajillakhBuleg === 'AmbaariinTugeegch_khuselt')
-      return [
-        'Барааны хүсэлт устгахдаа итгэлтэй байна уу?',
-        () => Tsutslalt.baraaAvakhKhuseltUstgakh_amtug(barimt.barimtiinKhoch ?? '', params),
-      ];
-    switch (turuliinKhoch) {
-      case 'ShuudBorluulaltShalguulakhToo':
-        return [
-          'Шууд борлуулалтыг устгахдаа итгэлтэй байна уу?',
-          () =>
-            Tsutslalt.shuudBorluulaltDakhinShalgakhUstgakh_bts(barimt, () =>
-              sergeejButsakh(params.butsakhKhuudas || APPZAM.UNDSEN),
-            ),
-        ];
-      case 'zakhialgiinToo':
-        return [
-          'Төлөвлөгөөт бус захиалга цуцлахдаа итгэлтэй байна уу?',
-          () =>
-            Tsutslalt.tuluvluguutBusZakhialgaUstgakh_bts(
-              Tsutslalt.tuluvluguutBusZakhialgiinUgugdul([barimt]),
-              params,
-            ),
-        ];
-      case DAKHIN_SHALGAKH_KHUDULGUUN:
-        return [
-          'Түгээгчээс агуулах хөдөлгөөн цуцлахдаа итгэлтэй байна уу?',
-          () => Tsutslalt.tugeegcheesAguulakhDakhinShalguulakhUstgakh(barimt, params),
-        ];
-      default:
-        return [
-          `${barimtiinEzen(barimt)} захиалга цуцлахдаа итгэлтэй байна уу?`,
-          () => Tsutslalt.barimtUstgakh(barimt, params),
-        ];
-    }
-  })();
-  if (await asuuya('', asuult)) ustgakh();
 }
 
 /** A distributor's document that is still open. */
@@ -143,5 +97,5 @@ export async function zakhialgiinKhadgalagdsanBarimtiigButsaakh(
   const ankhaaruulga = khurgeltEsekh
     ? 'Цуцалсан тохиолдолд гүйлгээ, ebarimt мэдээллүүд бүгд устгагдана! Дахин сэргээх боломжгүй тул анхаарна уу!'
     : 'Дахин сэргээх боломжгүй тул анхаарна уу!';
-  if (await asuuya('ЯГ ЦУЦЛАХ УУ?', ankhaaruulga)) Tsutslalt.khadgalsanBarimtTsutslakh(barimt);
+  if (await asuuya('ЯГ ЦУЦЛАХ УУ?', ankhaaruulga)) khadgalsanBarimtTsutslakh(barimt);
 }

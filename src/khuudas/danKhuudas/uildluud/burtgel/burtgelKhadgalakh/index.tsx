@@ -22,8 +22,8 @@ import { useKhadgalsanParams } from '../../useKhadgalsanParams';
 import { butsaaltiinBarimtEsekh, niitDungiinGarchig } from '../barimtiinText';
 import { KhadgalakhTovch, Tailbar, UndsenToo } from '../khadgalakhKheseg';
 import { KhadgalaltiinUrDunTsonkhniiAjillagaa } from '../khadgalaltiinUrDunTsonkh';
+import { barimtUstgakhEsekh } from '../tsutslakhAsuult';
 import {
-  barimtUstgakhEsekh,
   delgerenguiUildel,
   delgerenguiUildeltei,
   duussanTsutslajBolokhEsekh,
@@ -140,7 +140,7 @@ export default function BurtgelKhadgalakh({
   }
 
   const ustgakh = ustgajBolokhEsekh(nukhtsul, khadgalsanBarimt)
-    ? () => barimtUstgakhEsekh(params, nukhtsul)
+    ? () => barimtUstgakhEsekh(params)
     : duussanTsutslajBolokhEsekh(nukhtsul)
       ? () => zakhialgiinKhadgalagdsanBarimtiigButsaakh(params, nukhtsul)
       : null;

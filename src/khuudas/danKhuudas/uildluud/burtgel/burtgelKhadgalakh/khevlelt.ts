@@ -10,8 +10,6 @@ import type { BurtgelKhadgalakhParams } from '../../baraa/miniiSags/urgeljluulek
 import { gargasanBaraa } from './khurgeltiinZadargaa';
 import type { Nukhtsul } from './nukhtsul';
 
-const { BUTSAALT_AVAKH, BUTSAALT_AVAKH_AMTUG, BUTSAALTIIN_KHUSELT } = tsesniiKhoch;
-
 /** Of a customer who gets his e-receipts at the end of the month. */
 const SARIIN_SUULD: Nuatus = { aldaa: null, qrKod: null, ddtd: null, sugalaa: null };
 
@@ -74,7 +72,7 @@ async function nuatusAvya(barimtiinKhoch?: string | null): Promise<Nuatus> {
 /** A return that was taken back; it is printed for the day it was made. */
 function butsaaltiinBarimt(khadgalsan: BarimtiinMedeelel, uildel: string): KhevlekhMedeelel {
   const barimt = structuredClone(khadgalsan);
-  if (uildel === BUTSAALT_AVAKH) delete barimt.jagsaaltiinBaraanuud;
+  if (uildel === tsesniiKhoch.BUTSAALT_AVAKH) delete barimt.jagsaaltiinBaraanuud;
   else for (const baraa of barimt.baraanuud) baraa.butsaakhToo = baraa.too;
   const ognoo = barimt.barimtiinOgnoo || barimt.ognoo;
   if (ognoo) barimt.dakhinKhevlekhOgnoo = ognoo.split(' ')[0];
@@ -98,7 +96,7 @@ const pdfKhevlekh = (khadgalsan: BarimtiinMedeelel, achaallaj: Achaallaj): Promi
 /** Prints a completed document once more. True when the printer was asked: it isn't offered again. */
 export async function dakhinKhevlekh(
   ugugdul: KhevlekhUgugdul,
-  { buleg, uildel }: Nukhtsul,
+  { buleg, uildel, ekh }: Nukhtsul,
   achaallaj: Achaallaj,
 ): Promise<boolean> {
   const { barimt, params } = ugugdul;
@@ -108,9 +106,6 @@ export async function dakhinKhevlekh(
     await pdfKhevlekh(khadgalsan, achaallaj);
     return false;
   }
-  const butsaaltEsekh = [BUTSAALT_AVAKH, BUTSAALT_AVAKH_AMTUG, BUTSAALTIIN_KHUSELT].some(
-    (each) => each === uildel,
-  );
   const nuatusBeldekh = async () => {
     if (barimt.nuatIlgeekhZagvar === 'SariinSuuld') return SARIIN_SUULD;
     achaallaj.setState(true);
@@ -118,9 +113,10 @@ export async function dakhinKhevlekh(
     achaallaj.setState(false);
     return nuatus;
   };
-  const khevlekhMedeelel = butsaaltEsekh
-    ? butsaaltiinBarimt(khadgalsan, uildel)
-    : khurgegdsenBarimt(ugugdul, await nuatusBeldekh());
+  const khevlekhMedeelel =
+    ekh === 'butsaaltShalguulakh'
+      ? butsaaltiinBarimt(khadgalsan, uildel)
+      : khurgegdsenBarimt(ugugdul, await nuatusBeldekh());
   khevlekhKhuselt({ khevlekhMedeelel, achaallaj });
   return true;
 }

@@ -93,10 +93,8 @@ export function shalguulakhUgugdul(
     tulburiinKhelber: tulburiinKhelberAvya(params),
     barimtiinTurul: barimtiinTurulTokhiruulya({ ajillakhBuleg }),
   });
-  if (!zasakhEsekh) {
-    const khyamdralgui = uildel === BUSAD_ORLOGO || uildel === BUSAD_ZARLAGA || uildel === KHUDULGUUN;
-    ugugdul.khyamdralUramshuulalShalgakhEsekh = khyamdralgui || ekhlel.khyamdUramshTootsokh === false ? 0 : 1;
-  }
+  const khyamdralgui = uildel === BUSAD_ORLOGO || uildel === BUSAD_ZARLAGA || uildel === KHUDULGUUN;
+  ugugdul.khyamdralUramshuulalShalgakhEsekh = khyamdralgui || ekhlel.khyamdUramshTootsokh === false ? 0 : 1;
   if (uildel === SHUUD_BORLUULALT) {
     ugugdul.aguulakhiinKhoch = (ekhlel.aguulakhiinKhoch as string | undefined) ?? '';
     ugugdul.nkhatTootsokhEsekh = songolt.nkhatTootsokh ? 1 : 0;

@@ -24,7 +24,7 @@ import { butsakh, type KhuudasProps, neekh, sergeejButsakh } from '#/server_clie
 import { tsesniiKhoch } from '#/server_client/tsesniiKhoch';
 import { sonorduulgaKharuulakh, tuluvAvya, tuluvUgukh } from '#/server_client/tuluv';
 import { useKhadgalsanParams } from '../../useKhadgalsanParams';
-import { amjiltguiZochlolNeekh, butsaaltOrkhikhEsekh, zakhialgaTsutslakhEsekh } from '../tugeegchiinAsuult';
+import { amjiltguiZochlolNeekh, butsaaltOrkhikhEsekh, zakhialgaTsutslakhEsekh } from '../tsutslakhAsuult';
 import { BaraaniiKharagdakhZagvar_tugeegch_butsaalt, type ButsaaltiinMurProps } from './butsaaltiinMur';
 import { DoodTovch } from './doodTovch';
 import {
