@@ -8,6 +8,7 @@ import {
   KHEVIIN_MUSHGULT,
   type KhugatsaataiMushgult,
 } from '#/goods_model/turul';
+import { uldegdelKharakhguiUildelEsekh } from '#/goods_model/uldegdliinKhyazgaar';
 import { type AjillakhGorim, tooOruulakhGorimEsekh } from '#/server_client/ajillakhGorim';
 import { tsesniiKhoch } from '#/server_client/tsesniiKhoch';
 import { tuluvAvya } from '#/server_client/tuluv';
@@ -65,7 +66,8 @@ export function oruulakhArgaOlokh({
     return 'zadlakh';
   const belneerKhyamdrakh = baraa.mkhBelenEsekh === true && !kheviinMushgultEsekh(mushgult);
   if (belneerKhyamdrakh && zeeleerEsekh) return 'tugjeetei';
-  return tooOruulakhGorimEsekh(ajillakhGorim) && uldegdel !== 0 ? 'bichikh' : 'tugjeetei';
+  const uldegdeltei = uldegdel !== 0 || uldegdelKharakhguiUildelEsekh();
+  return tooOruulakhGorimEsekh(ajillakhGorim) && uldegdeltei ? 'bichikh' : 'tugjeetei';
 }
 
 /** The collected list after a quantity was typed for a band. A collected line without bands stays as it is. */

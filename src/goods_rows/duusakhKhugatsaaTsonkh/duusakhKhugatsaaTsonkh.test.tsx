@@ -71,6 +71,15 @@ test('the quantity is split over bands within their stock, and takes their disco
   ]);
 });
 
+test('what comes in or back is not held to the stock', async () => {
+  ajillakh('KhudaldaaniiTuluulugch', tsesniiKhoch.BUTSAALTIIN_KHUSELT);
+  server.mockImplementation(async () => []);
+  const ezen = await neekh();
+  expect(bichikhBolomjtoi()).toEqual([true, true]);
+  bichikh(BAND, '12');
+  expect(ezen.odoo.tsugluulsanBaraa).toMatchObject([{ too: 12 }]);
+});
+
 test('a band that got its stock after the line was collected is added to the line', async () => {
   const ezen = await neekh({}, [{ ...tarag, too: 3, mushgultuud: [{ ...tarag.mushgultuud![1]!, too: 3 }] }]);
   bichikh(BAND, '2');

@@ -4,6 +4,7 @@ import { findIndexNukhtsul_duusakhKhugatsaa } from '#/goods_model/adilkhan';
 import { mushgultiinUne } from '#/goods_model/mushgultiinUne';
 import { bichsenToo, tooBolgokh } from '#/goods_model/too';
 import type { BaraaniiMushgult } from '#/goods_model/turul';
+import { uldegdelKharakhguiUildelEsekh } from '#/goods_model/uldegdliinKhyazgaar';
 import {
   formatNumber,
   TooOruulakhDuguiZagvar,
@@ -71,7 +72,8 @@ export function DuusakhKhugatsaaMurniiZagvar({
   function tooUurchlukh(bichsen: string) {
     const too = bichsenToo(bichsen);
     if (too === null) return;
-    if (uldegdel < tooBolgokh(too)) return ankhaaruulya('Мөшгөлтийн үлдэгдэл хүрэхгүй байна!');
+    if (uldegdel < tooBolgokh(too) && !uldegdelKharakhguiUildelEsekh())
+      return ankhaaruulya('Мөшгөлтийн үлдэгдэл хүрэхгүй байна!');
     setText(too);
     setTsugluulsanBaraa(mushgultiinTooBichikh(tsugluulsanBaraa, orchin, tooBolgokh(too)));
   }

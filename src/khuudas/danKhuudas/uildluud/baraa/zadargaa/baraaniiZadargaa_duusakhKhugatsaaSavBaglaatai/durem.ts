@@ -9,6 +9,7 @@ import type {
   Savlagaa,
   UldegdliinMur,
 } from '#/goods_model/turul';
+import { uldegdelKharakhguiUildelEsekh } from '#/goods_model/uldegdliinKhyazgaar';
 import { savlagaanuudBeldekh, savlagaanuudErembelekh } from '#/goods_model/zadargaa/savlagaanuud';
 import { zadgaiEsekh } from '#/goods_model/zadargaa/uldegdel';
 import { kheviinMushgultEsekh, mushgultiinUldegdelOlokh } from '#/goods_rows/duusakhKhugatsaaTsonkh/durem';
@@ -55,6 +56,7 @@ export function tugjeeteiEsekh(
   zeeleerEsekh: boolean,
 ): boolean {
   if (zeeleerEsekh) return !(kheviinMushgultEsekh(mushgult) && zadgaiEsekh(savlagaa));
+  if (uldegdelKharakhguiUildelEsekh()) return false;
   const uuriinUldegdeltei = negEsekh(savlagaa.uldegdelKhutlukhEsekh);
   if (!uuriinUldegdeltei && !tegEsekh(savlagaa.uldegdelKhutlukhEsekh)) return false;
   return (
@@ -86,11 +88,11 @@ export function tooBichikh(
     }));
   const odoo = mushgultOlokh(mushgultuud, mushgult);
   const umnukhToo = tooBolgokh(savlagaaOlokh(odoo, savlagaa)?.too);
-  const nemsenEsekh = too > umnukhToo;
+  const khyazgaartai = too > umnukhToo && !uldegdelKharakhguiUildelEsekh();
 
   const niitToo = tooNiilber(mushgultuud, (each) => savlagaaOlokh(each, savlagaa)?.too) - umnukhToo + too;
   if (
-    nemsenEsekh &&
+    khyazgaartai &&
     !tegEsekh(savlagaa.uldegdelKhutlukhEsekh) &&
     !zadgaiEsekh(savlagaa) &&
     savlagaaniiUldegdel(uldegdluud, mushgult, savlagaa) < niitToo
@@ -103,7 +105,7 @@ export function tooBichikh(
     ? umnukh.map((each) => (ene(each) ? { ...each, too } : each))
     : savlagaanuudErembelekh([...umnukh, { ...savlagaa, too }]);
   const shine = { ...(odoo ?? mushgult), savlagaanuud, too: savlagaanuudiinNegj(savlagaanuud) };
-  if (nemsenEsekh && mushgultiinUldegdelOlokh(mushgult, uldegdluud.mushgultuud) < shine.too)
+  if (khyazgaartai && mushgultiinUldegdelOlokh(mushgult, uldegdluud.mushgultuud) < shine.too)
     return { tatgalzal: 'Мөшгөлтийн үлдэгдэл хүрэхгүй байна!' };
 
   const shineMushgultuud = odoo

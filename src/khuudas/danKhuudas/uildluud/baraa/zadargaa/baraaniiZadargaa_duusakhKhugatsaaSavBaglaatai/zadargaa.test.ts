@@ -1,5 +1,7 @@
 import type { Baraa, Savlagaa } from '#/goods_model/turul';
-import { bandiinSavlagaanuud, murKhadgalakh, tooBichikh } from './durem';
+import { tsesniiKhoch } from '#/server_client/tsesniiKhoch';
+import { tuluvUgukh } from '#/server_client/tuluv';
+import { bandiinSavlagaanuud, murKhadgalakh, tooBichikh, tugjeeteiEsekh } from './durem';
 
 const khairtsag: Savlagaa = { khoch: 'K', ner: 'K', khairtsganDakhiToo: 12, uldegdelKhutlukhEsekh: 1 };
 const zaag = (ekhlekhKhugatsaa: number, duusakhKhugatsaa: number, khuvi: number) => ({
@@ -53,6 +55,16 @@ test('more than there is of a package or a band is refused, a lower count never'
     mushgultuud: [{ ...oirkhon, savlagaanuud: [{ ...khairtsag, too: 10 }] }],
   };
   expect(bichikh(ikh, oirkhon, 9)).toMatchObject({ too: 108 });
+});
+
+test('goods that come in are not held to the stock', () => {
+  const khoosonBand = { mushgultuud: [], savlagaatai: [] };
+  const tugjeetei = () => tugjeeteiEsekh(khoosonBand, kheviin, khairtsag, false);
+  expect(tugjeetei()).toBe(true);
+  tuluvUgukh({ songogdsonTsesniiNer: tsesniiKhoch.BUSAD_ORLOGO });
+  expect(tugjeetei()).toBe(false);
+  expect(tooBichikh(baraa, null, khoosonBand, kheviin, khairtsag, 50)).toMatchObject({ too: 600 });
+  tuluvUgukh({ songogdsonTsesniiNer: tsesniiKhoch.ZAKHIALGA_AVAKH });
 });
 
 test('a package that the band lacks joins it, and a band that the line lacks joins the line', () => {
