@@ -18,6 +18,7 @@ test('a transport manager types a driver, moves a customer to another vehicle an
   await shown(page, /^1203 УБА/).click();
   await page.getByLabel('Жолооч').fill('Б.Шинэ');
   const [customer] = await shown(page, /^K\d+$/).allTextContents();
+  const [carried] = await shown(page, /^[\d.]+тн$/).allTextContents();
   await tick(page, 0);
   await shown(page, 'Шилжүүлэх').click();
   await shown(page, /^1203 УБА\s+Портер/).click();
@@ -27,6 +28,7 @@ test('a transport manager types a driver, moves a customer to another vehicle an
   await page.getByText('ТИЙМ').click();
   await expect(shown(page, 'Түгээлтийн мэдээлэл')).toBeVisible();
   await expect(shown(page, customer!)).toHaveCount(0);
+  await expect(shown(page, carried!)).toHaveCount(0);
   await back(page);
 
   await expect(shown(page, 'Б.Шинэ')).toBeVisible();

@@ -6,6 +6,7 @@ import type { JagsaaltBeldetsUildel } from '#/khuudas/bureldekhuunKheseg/jagsaal
 import { UNGU, ZAI } from '#/khuudas/bureldekhuunKheseg/ungu';
 import { APPZAM } from '#/server_client/appzam';
 import { jagsaaltAsuuya } from '#/server_client/jagsaaltAvya';
+import { ilgeeye, khariuniiJagsaalt } from '#/server_client/khariu';
 import { KHOLBOKHZAM } from '#/server_client/kholbokhzam';
 import { type KhuudasProps, neekh } from '#/server_client/khudulguun';
 import { tuluvAvya } from '#/server_client/tuluv';
@@ -28,6 +29,7 @@ import {
 } from '../../shiidverlekhBarimtuud/barimtNeekh';
 import { udurText } from '../../shiidverlekhBarimtuud/khairtsag/khelber';
 import { SongoltiinKhul, songoltSolikh } from '../../shiidverlekhBarimtuud/songoltiinKhul';
+import { achiltAdilEsekh, achiltiinKhochOlokh, jagsaaltiinNemelt } from '../zakhialgiinBorluulalt_tms/durem';
 import { KhargalzakhMedeelelZagvar } from './achiltiinMedeelel';
 import { type AchiltiinKhariltsagch, type SongogdsonKhariltsagch, songolt, songoltAdilEsekh } from './durem';
 import { BorluulaltiinZakhialga_tms, type KhariltsagchiinUildluud } from './mur';
@@ -42,10 +44,12 @@ declare module '#/server_client/khudulguun' {
 interface DamjuulakhUtga {
   ugugdul: AchiltMedeelel;
   shineerBurtgesenJolooch: readonly AchiltiinJolooch[];
+  /** The day whose loadings the last screen lists. */
+  shuukhOgnoo: string;
 }
 
 const { ZakhialgiinBorluulalt_tms, ZakhialgiinJagsaalt: ENE_KHUUDAS, MashiniiJagsaalt } = APPZAM.UILDLUUD;
-const { TMS, TMS_TugeegcheesShiljuulekhKhariltsagchid } = KHOLBOKHZAM.JAGSAALT.SHIIDVERLEKH.BARAA;
+const { BARAA, BARIMT } = KHOLBOKHZAM.JAGSAALT.SHIIDVERLEKH;
 
 const GARCHIG: { readonly [khoch: string]: string } = {
   KhoishluulakhKhariltsagchiinToo: 'Хойшлуулах харилцагчид',
@@ -57,11 +61,12 @@ export default function ZakhialgiinJagsaalt({
   route: { params },
 }: KhuudasProps<'/danKhuudas/uildluud/burtgel/zakhialgiinJagsaalt'>) {
   // The loadings screen and the dashboard empty both while this screen may still be drawn.
-  const [{ ugugdul: achilt, shineerBurtgesenJolooch }] = useState(
+  const [{ ugugdul, shineerBurtgesenJolooch, shuukhOgnoo }] = useState(
     () => tuluvAvya().zakhialgiinJagsaalt_damjuulakhUtga as unknown as DamjuulakhUtga,
   );
   const [turuliinKhoch] = useState(() => tuluvAvya().turuliinKhoch || 'TmsZBToo');
   const khuselt = khuseltiinKhochEsekh(turuliinKhoch);
+  const [achilt, setAchilt] = useState(ugugdul);
   const [jolooch, setjolooch] = useState(() => joloochAvya(achilt, shineerBurtgesenJolooch));
   const [olonUtga, setOlonUtga] = useState<SongogdsonKhariltsagch[]>([]);
   const jagsaalt = useRef<JagsaaltBeldetsUildel<AchiltiinKhariltsagch>>(null);
@@ -72,9 +77,23 @@ export default function ZakhialgiinJagsaalt({
   }, []);
   useFocusEffect(
     useCallback(() => {
-      if (params?.sergeekh) khuudasSergeekh();
+      if (!params?.sergeekh) return;
+      khuudasSergeekh();
+      if (!khuselt) achiltShinechilye();
     }, [params, khuudasSergeekh]),
   );
+
+  /** What the vehicle carries has changed when customers have gone to another one. */
+  async function achiltShinechilye() {
+    const khariu = await ilgeeye(BARIMT.TMS, {
+      khuudasniiDugaar: 0,
+      khuudasniiKhemjee: 20,
+      khaikhUtga: ugugdul.mashiniiDugaar,
+      ...jagsaaltiinNemelt(achiltiinKhochOlokh(turuliinKhoch), { shuukhOgnoo, achaataigKharakh: true }),
+    });
+    const shine = khariuniiJagsaalt<AchiltMedeelel>(khariu)?.find((neg) => achiltAdilEsekh(neg, ugugdul));
+    if (shine) setAchilt(shine);
+  }
 
   function zuunTovchniiAjillagaa() {
     const { achiltiinKhoch } = achilt;
@@ -151,12 +170,12 @@ export default function ZakhialgiinJagsaalt({
               const khuudas = { khuudasniiDugaar, khuudasniiKhemjee, khaikhUtga: '' };
               const { achiltiinKhoch, tugeegchiinKhoch } = achilt;
               return khuselt
-                ? jagsaaltAsuuya(TMS_TugeegcheesShiljuulekhKhariltsagchid, {
+                ? jagsaaltAsuuya(BARAA.TMS_TugeegcheesShiljuulekhKhariltsagchid, {
                     ...khuudas,
                     tugeegchiinKhoch,
                     khoishluulakhEsekh: turuliinKhoch === 'KhoishluulakhKhariltsagchiinToo' ? 1 : 0,
                   })
-                : jagsaaltAsuuya(TMS, { ...khuudas, achiltiinKhoch });
+                : jagsaaltAsuuya(BARAA.TMS, { ...khuudas, achiltiinKhoch });
             },
           }}
           JagsaaltandKharagdakhZagvar={BorluulaltiinZakhialga_tms}
