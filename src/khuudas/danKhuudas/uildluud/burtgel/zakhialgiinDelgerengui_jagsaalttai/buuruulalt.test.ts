@@ -4,6 +4,7 @@ import { belguudBichikh, belguudKhasakh } from './belguud';
 import { belgiinKhuvaarilaltTeglekh, shaltgaanKhadgalakh } from './buuruulalt';
 import {
   butsaasanTooBichikh,
+  buuruulakhUgugdul,
   shalguulakhBaraanuud,
   tovchKharuulakhShalguur,
   uurchlultNegtgekh,
@@ -173,6 +174,34 @@ test.each([
 ])('the way on is %s after %j', (tovch, uurchlultuud) => {
   const baraanuud = uurchlultuud.map((uurchlult) => ({ ...BARAA, ...uurchlult }));
   expect(tovchKharuulakhShalguur(baraanuud, 2)).toBe(tovch);
+});
+
+test('goods in boxes that are refused altogether are priced anew, however often the reasons are saved', () => {
+  const savlagaa: Savlagaa = { khoch: 'H12', ner: 'Хайрцаг', khairtsganDakhiToo: 12, ...toonuud(5) };
+  const khairtsagtai: Baraa = {
+    ...BARAA,
+    ...toonuud(60),
+    baarKodniiKhoch: 'b',
+    duusakhKhugatsaataiEsekh: 0,
+    savlagaanuud: [savlagaa],
+  };
+  // Of the other goods only the gift is missing, which asks for no price.
+  let uurchlulttei = buuruulakh([], 'tugeegch', 1);
+  for (let i = 0; i < 2; i++) {
+    const ugugdul = buuruulakhUgugdul(uurchlulttei[1], khairtsagtai, savlagaa);
+    uurchlulttei = shaltgaanKhadgalakh(
+      [BARAA, khairtsagtai],
+      uurchlulttei,
+      ugugdul.songogdsonBaraa,
+      [shaltgaan(5)],
+      ugugdul.ajillakhGorim,
+      'khariltsagch',
+      false,
+      ugugdul.songogdsonUgugdul,
+    );
+    expect(uurchlulttei).toMatchObject([{ gargasanToo: 10 }, { gargasanToo: 0 }]);
+    expect(tovchKharuulakhShalguur(uurchlulttei, 2)).toBe('uurchlulttei');
+  }
 });
 
 test('less of a return comes without full packages; corrected to the whole they are there again', () => {

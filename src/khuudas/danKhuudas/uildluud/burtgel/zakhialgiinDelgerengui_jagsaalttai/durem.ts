@@ -53,18 +53,17 @@ export function jagsaaltBeldekh(baraanuud: readonly Baraa[], uildel: string): Ba
 
 const tentsuu = (a: unknown, b: unknown): boolean => tooBolgokh(a) === tooBolgokh(b);
 
-/** What one changed line asks for; null leaves it to the next one. */
-function murniiTovch(mur: Baraa): TovchniiTurul | null {
+/** The server has to price the document again before this changed line is handed over. */
+function shalguulakhEsekh(mur: Baraa): boolean {
   const { umnukhToo, gargasanToo, uurchlugdsunZakhialgiinToo: zakhialga } = mur;
+  if (mur.uurchlugdsunUramshuulliinToo === SHIIDEGDEEGUI) return true;
   if (mur.ankhnii_uurchlugdsunUramshuulliinToo != null)
-    return tentsuu(mur.ankhnii_uurchlugdsunZakhialgiinToo, zakhialga) ? null : 'uurchlulttei';
-  if (umnukhToo == null) return gargasanToo == null ? 'urgeljluulekh' : 'uurchlulttei';
+    return !tentsuu(mur.ankhnii_uurchlugdsunZakhialgiinToo, zakhialga);
+  if (umnukhToo == null) return gargasanToo != null;
   const belegAlban =
     tentsuu(mur.nuurniiZakhialgiinToo, zakhialga) &&
     !tentsuu(mur.nuurniiUramshuulliinToo, mur.uurchlugdsunUramshuulliinToo);
-  return negEsekh(mur.zuvkhunUramshuulalEsekh) || tentsuu(umnukhToo, gargasanToo) || belegAlban
-    ? 'urgeljluulekh'
-    : 'uurchlulttei';
+  return !(negEsekh(mur.zuvkhunUramshuulalEsekh) || tentsuu(umnukhToo, gargasanToo) || belegAlban);
 }
 
 /** Go on, have the server price the changes first, or give the delivery up: nothing of it is left. */
@@ -75,13 +74,7 @@ export function tovchKharuulakhShalguur(
   if (uurchlultteiBaraanuud.length === 0) return 'urgeljluulekh';
   if (uurchlultteiBaraanuud.filter(({ gargasanToo }) => tooBolgokh(gargasanToo) === 0).length === muriinToo)
     return 'amjiltgui';
-  if (uurchlultteiBaraanuud.some((mur) => mur.uurchlugdsunUramshuulliinToo === SHIIDEGDEEGUI))
-    return 'uurchlulttei';
-  for (const mur of uurchlultteiBaraanuud) {
-    const tovch = murniiTovch(mur);
-    if (tovch) return tovch;
-  }
-  return 'urgeljluulekh';
+  return uurchlultteiBaraanuud.some(shalguulakhEsekh) ? 'uurchlulttei' : 'urgeljluulekh';
 }
 
 const BUURUULAKH_GORIM: { [T in BaraaniiTurul]?: BuuruulakhGorim } = {
@@ -105,12 +98,10 @@ export function buuruulakhUgugdul(
   const songogdson = uurchlugdsun ?? baraa;
   const { baraaniiTurul } = baraaniiTurulAvakh(baraa);
   const ajillakhGorim: BuuruulakhGorim = (baraaniiTurul && BUURUULAKH_GORIM[baraaniiTurul]) || '';
-  const undsen = {
-    songogdsonBaraa: { ...songogdson, umnukhToo: songogdson.gargasanToo },
-    etsegBaraa: baraa,
-    ajillakhGorim,
-  };
-  if (ajillakhGorim === 'baraaniiShaltgaan') return undsen;
+  const undsen = { songogdsonBaraa: songogdson, etsegBaraa: baraa, ajillakhGorim };
+  // Without `umnukhToo`, as for packages and bands, every change is priced anew.
+  if (ajillakhGorim === 'baraaniiShaltgaan')
+    return { ...undsen, songogdsonBaraa: { ...songogdson, umnukhToo: songogdson.gargasanToo } };
   const uurchlugdsunMushgult =
     mushgult &&
     uurchlugdsun?.mushgultuud?.find((each) => findIndexNukhtsul_ekhlekhDuusakhKhugatsaa(each, mushgult));
