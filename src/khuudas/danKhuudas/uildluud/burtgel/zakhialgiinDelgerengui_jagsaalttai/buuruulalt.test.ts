@@ -172,8 +172,13 @@ test.each([
     ],
   ],
 ])('the way on is %s after %j', (tovch, uurchlultuud) => {
-  const baraanuud = uurchlultuud.map((uurchlult) => ({ ...BARAA, ...uurchlult }));
-  expect(tovchKharuulakhShalguur(baraanuud, 2)).toBe(tovch);
+  const jagsaalt = [BARAA, { ...BARAA, baarKodniiKhoch: 'b' }];
+  const uurchlulttei = uurchlultuud.map((uurchlult, i) => ({ ...jagsaalt[i]!, ...uurchlult }));
+  expect(tovchKharuulakhShalguur(uurchlulttei, jagsaalt)).toBe(tovch);
+});
+
+test('a delivery that was priced with nothing left in it is a failed visit, not a delivery', () => {
+  expect(tovchKharuulakhShalguur([], [{ ...BARAA, gargasanToo: '0.0000' }])).toBe('amjiltgui');
 });
 
 test('goods in boxes that are refused altogether are priced anew, however often the reasons are saved', () => {
@@ -200,7 +205,7 @@ test('goods in boxes that are refused altogether are priced anew, however often 
       ugugdul.songogdsonUgugdul,
     );
     expect(uurchlulttei).toMatchObject([{ gargasanToo: 10 }, { gargasanToo: 0 }]);
-    expect(tovchKharuulakhShalguur(uurchlulttei, 2)).toBe('uurchlulttei');
+    expect(tovchKharuulakhShalguur(uurchlulttei, [BARAA, khairtsagtai])).toBe('uurchlulttei');
   }
 });
 

@@ -6,7 +6,7 @@ import {
 } from '#/goods_model/adilkhan';
 import { baraaniiTurulAvakh } from '#/goods_model/baraaniiTurul';
 import type { BuuruulakhGorim, ShaltgaanSongokhTurulParams } from '#/goods_model/khuudasNeekh';
-import { negEsekh, tooBolgokh, tooNemekh } from '#/goods_model/too';
+import { negEsekh, tegEsekh, tooBolgokh, tooNemekh } from '#/goods_model/too';
 import type { Baraa, BaraaniiMushgult, BaraaniiTurul, Savlagaa } from '#/goods_model/turul';
 import type { BarimtiinMurProps, BarimtiinTsonkhNeegch } from '#/goods_rows/turul';
 import type { AjillakhGorim } from '#/server_client/ajillakhGorim';
@@ -69,11 +69,13 @@ function shalguulakhEsekh(mur: Baraa): boolean {
 /** Go on, have the server price the changes first, or give the delivery up: nothing of it is left. */
 export function tovchKharuulakhShalguur(
   uurchlultteiBaraanuud: readonly Baraa[],
-  muriinToo: number,
+  jagsaalt: readonly Baraa[],
 ): TovchniiTurul {
-  if (uurchlultteiBaraanuud.length === 0) return 'urgeljluulekh';
-  if (uurchlultteiBaraanuud.filter(({ gargasanToo }) => tooBolgokh(gargasanToo) === 0).length === muriinToo)
-    return 'amjiltgui';
+  const uldeegui = (baraa: Baraa): boolean =>
+    tegEsekh(
+      (uurchlultteiBaraanuud.find((mur) => findIndexNukhtsul_baraaniiMur(mur, baraa)) ?? baraa).gargasanToo,
+    );
+  if (jagsaalt.length > 0 && jagsaalt.every(uldeegui)) return 'amjiltgui';
   return uurchlultteiBaraanuud.some(shalguulakhEsekh) ? 'uurchlulttei' : 'urgeljluulekh';
 }
 

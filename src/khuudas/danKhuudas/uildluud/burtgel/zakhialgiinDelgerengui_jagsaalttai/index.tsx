@@ -78,7 +78,7 @@ export default function ZakhialgiinDelgerengui_jagsaalttai({ route }: KhuudasPro
     if (kharuulakhMur) jagsaaltiinRef.current?.scrollToIndex({ index: kharuulakhMur.mur, animated: true });
   }, [kharuulakhMur]);
 
-  const tovchniiTurul = tovchKharuulakhShalguur(uurchlultteiBaraanuud, jagsaalt.length);
+  const tovchniiTurul = tovchKharuulakhShalguur(uurchlultteiBaraanuud, jagsaalt);
 
   const tsonkhNeekh: BarimtiinTsonkhNeegch = (asuult, uurchlugdsun, baraa, savlagaa, mushgult) => {
     if (!baraa) return;
