@@ -155,10 +155,13 @@ test("a sales manager adds a customer's account and moves his point", async ({ p
   await expect(toast(page)).toContainText('Хадгалах шаардлаггүй');
   await toast(page).getByRole('button', { name: 'Хаах' }).click();
 
-  const add = async (number: string) => {
+  const type = async (number: string) => {
     await page.getByRole('button', { name: /^Банк сонгох:/ }).click();
     await page.getByRole('dialog').getByText('Зоос банк Б').click();
     await page.getByLabel('Дансны дугаар').fill(number);
+  };
+  const add = async (number: string) => {
+    await type(number);
     await page.getByText('Данс нэмэх').click();
   };
   await add('40401234');
@@ -166,6 +169,8 @@ test("a sales manager adds a customer's account and moves his point", async ({ p
   await add('40401234');
   await expect(toast(page)).toContainText('Мэдээлэл давхардуулах боломжгүй!');
   await toast(page).getByRole('button', { name: 'Хаах' }).click();
+  // This one is left to the save.
+  await type('40405678');
 
   await page.getByText('Байршил засах').click();
   const map = page.locator('canvas');
@@ -193,7 +198,11 @@ test("a sales manager adds a customer's account and moves his point", async ({ p
   const [sent] = practice.accepted('bts_khariltsagchiinTsegTokhiruulya') as [Record<string, number>];
   expect(sent).toMatchObject({
     khoch: code,
-    bankniiDansnuud: [{}, { bankniiKhoch: '02', bankniiDansniiDugaar: '40401234', shineMur: true }],
+    bankniiDansnuud: [
+      {},
+      { bankniiKhoch: '02', bankniiDansniiDugaar: '40401234', shineMur: true },
+      { bankniiKhoch: '02', bankniiDansniiDugaar: '40405678', shineMur: true },
+    ],
   });
   // The map was pulled down and to the right: the point lies a little to the north-west.
   expect(sent.urgurug! - latitude).toBeGreaterThan(0.0001);

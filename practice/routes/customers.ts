@@ -11,8 +11,11 @@ import type { Handler, PracticeRequest } from '../types';
 /** The list kinds of the customer lists. */
 const KINDS = ['near', 'planned', 'unplanned'] as const;
 
-/** On Sundays there is Monday's plan to try. */
-const plannedToday = (customer: Customer) => visitedOn(customer, new Date().getDay() || 1);
+/** No sample is visited on Sundays: then there is Monday's plan to try as well. */
+function plannedToday(customer: Customer): boolean {
+  const day = new Date().getDay();
+  return day === 0 ? visitedOn(customer, 7) || visitedOn(customer, 1) : visitedOn(customer, day);
+}
 const visited = (row: Khariltsagch) => Boolean(row.ZakhialgaAvsanEsekh || row.AmjiltguiZochlolEsekh);
 
 /** The employee's customers that have a place, the nearest first. A distributor's are those on his tour. */

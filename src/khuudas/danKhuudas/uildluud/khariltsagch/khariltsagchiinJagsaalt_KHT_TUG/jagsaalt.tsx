@@ -1,5 +1,5 @@
 import MaterialCommunityIcons from '@expo/vector-icons/MaterialCommunityIcons';
-import { useMemo, useRef, useState } from 'react';
+import { useEffect, useMemo, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { JagsaaltBeldets, SoligddogIconFunc, WEMText } from '#/khuudas/bureldekhuunKheseg';
 import { Darakh } from '#/khuudas/bureldekhuunKheseg/darakh';
@@ -64,9 +64,16 @@ export function KhariltsagchiinJagsaalt({
   const [{ buleg }] = useState(() => tuluvAvya().khandakhErkh!);
   const tugeegchEsekh = buleg === 'Tugeegch';
   const borluulagchEsekh = buleg === 'ZakhialgiinBorluulagch';
-  const bairshiltai = useTuluv(({ miniiBairshil }) => miniiBairshil !== undefined);
+  const bairshilDutuu =
+    useTuluv(({ miniiBairshil }) => !miniiBairshil) && !borluulagchEsekh && !tsegguiKhariltsagchid;
   const jagsaaltRef = useRef<JagsaaltBeldetsUildel<Khariltsagch, KhariltsagchiinShuult>>(null);
   const sergeekh = () => jagsaaltRef.current?.khuudasSergeekh();
+  // The phone may find its position only now: until then the list has asked for nobody.
+  const bairshilKhuleesen = useRef(bairshilDutuu);
+  useEffect(() => {
+    if (bairshilKhuleesen.current && !bairshilDutuu) sergeekh();
+    bairshilKhuleesen.current = bairshilDutuu;
+  }, [bairshilDutuu]);
   const songolt = useOlnoorSongokh(tugeegchEsekh, sergeekh);
   const { khariltsagchOlnoorSongokh, songogdsonKhariltsagchid } = songolt;
   const [medeelelKharakh, setMedeelelKharakh] = useState<Khariltsagch | null>(null);
@@ -126,8 +133,7 @@ export function KhariltsagchiinJagsaalt({
 
   function khoosonText(): string {
     const { khaikhUtga, nemeltNukhtsul } = jagsaaltRef.current?.khuudas ?? {};
-    if (!bairshiltai && !borluulagchEsekh && !tsegguiKhariltsagchid)
-      return 'Байршил тогтоогдсонгүй!\n\nGPS -ээ асаасан уу?';
+    if (bairshilDutuu) return 'Байршил тогтоогдсонгүй!\n\nGPS -ээ асаасан уу?';
     if (khaikhUtga) return `"${khaikhUtga}" харилцагч олдсонгүй`;
     if (nemeltNukhtsul?.zochilsonEsekh) return 'Зочилсон харилцагч алга';
     return nemeltNukhtsul?.kharakhTurul ? KHOOSON[nemeltNukhtsul.kharakhTurul] : 'Харилцагч алга';

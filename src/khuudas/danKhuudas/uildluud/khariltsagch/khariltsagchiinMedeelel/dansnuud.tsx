@@ -17,36 +17,24 @@ import {
 } from '#/khuudas/bureldekhuunKheseg/ungu';
 import { khuulya } from '#/platform/khuulakh';
 import { TextOruulga } from '#/platform/textOruulga';
-import { sonorduulgaKharuulakh, tuluvAvya } from '#/server_client/tuluv';
-import { type BankniiDans, dansNemye, dansUstgaya } from './durem';
+import { type BankniiDans, dansUstgaya } from './durem';
+import type { Zasvar } from './useZasvar';
 
 const BANK: Talbar = { ner: 'Банкны нэр', khoch: 'bank', turul: 'Lavlakh', ...LAVLAKHUUD.bank };
 
 const tulkhuur = ({ bankniiDansniiDugaar, bankniiKhoch }: BankniiDans) =>
   `${bankniiDansniiDugaar}${bankniiKhoch}`;
 
-interface DansnuudProps {
-  khariltsagch: SongosonMur;
-  dansnuud: readonly BankniiDans[];
-  solikh: (dansnuud: readonly BankniiDans[]) => void;
+interface DansnuudProps extends Pick<Zasvar, 'bankniiDansnuud' | 'bank' | 'dugaar'> {
+  solikh: (zasvar: Partial<Zasvar>) => void;
+  dansNemekh: () => void;
 }
 
 /** The customer's bank accounts: one can be added, copied and deleted. */
-export function Dansnuud({ khariltsagch, dansnuud, solikh }: DansnuudProps) {
-  const [bank, setBank] = useState<SongosonMur | null>(null);
+export function Dansnuud({ bankniiDansnuud, bank, dugaar, solikh, dansNemekh }: DansnuudProps) {
   const [bankSongojBaina, setBankSongojBaina] = useState(false);
-  const [dugaar, setDugaar] = useState('');
   const [khuulsan, setKhuulsan] = useState<string | null>(null);
   const dugaariinOruulga = useRef<TextInput>(null);
-
-  function nemekh() {
-    if (!bank || !dugaar) return;
-    const shine = dansNemye(dansnuud, { khariltsagch, bank, dugaar, ajiltan: tuluvAvya().khandakhErkh! });
-    if (!shine) return sonorduulgaKharuulakh('Анхаар', 'Мэдээлэл давхардуулах боломжгүй!');
-    solikh(shine);
-    setBank(null);
-    setDugaar('');
-  }
 
   async function khuulakh(dans: BankniiDans) {
     if (!(await khuulya(String(dans.bankniiDansniiDugaar)))) return;
@@ -71,8 +59,8 @@ export function Dansnuud({ khariltsagch, dansnuud, solikh }: DansnuudProps) {
           ref={dugaariinOruulga}
           accessibilityLabel="Дансны дугаар"
           value={dugaar}
-          onChangeText={setDugaar}
-          onSubmitEditing={nemekh}
+          onChangeText={(shine) => solikh({ dugaar: shine })}
+          onSubmitEditing={dansNemekh}
           keyboardType="numeric"
           returnKeyType="done"
           maxLength={30}
@@ -81,7 +69,7 @@ export function Dansnuud({ khariltsagch, dansnuud, solikh }: DansnuudProps) {
         />
       </View>
       <Tovch
-        tovchDarakh={nemekh}
+        tovchDarakh={dansNemekh}
         tovchniiKhevShinj={{ backgroundColor: UNGU.uildliinAr }}
         zagvar={
           <View style={styles.nemekh}>
@@ -90,7 +78,7 @@ export function Dansnuud({ khariltsagch, dansnuud, solikh }: DansnuudProps) {
           </View>
         }
       />
-      {dansnuud
+      {bankniiDansnuud
         .filter(({ ustgajBuiEsekh }) => ustgajBuiEsekh !== 1)
         .map((dans) => (
           <SwipeUildel
@@ -111,7 +99,7 @@ export function Dansnuud({ khariltsagch, dansnuud, solikh }: DansnuudProps) {
               ),
               ustgakhUildel: (_, mur) => {
                 mur.close();
-                solikh(dansUstgaya(dansnuud, dans));
+                solikh({ bankniiDansnuud: dansUstgaya(bankniiDansnuud, dans) });
               },
             }}
           >
@@ -131,7 +119,7 @@ export function Dansnuud({ khariltsagch, dansnuud, solikh }: DansnuudProps) {
         dialogKharuulakh={bankSongojBaina}
         setdialogKharuulakh={setBankSongojBaina}
         ilertsSongokh_Lavlakh={(mur, _, setdialogKharuulakh, tseverlekh) => {
-          setBank(mur as SongosonMur);
+          solikh({ bank: mur as SongosonMur });
           setdialogKharuulakh(false);
           setTimeout(tseverlekh, 100);
           dugaariinOruulga.current?.focus();

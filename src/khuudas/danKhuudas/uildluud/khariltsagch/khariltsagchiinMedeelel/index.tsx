@@ -39,7 +39,7 @@ export default function KhariltsagchiinMedeelel() {
 
   function tsegZasakh() {
     const { lat, lon } = ankhniiBairshil(delgerengui!);
-    zasvar.tsegSolikh({ latitude: lat, longitude: lon });
+    zasvar.solikh({ tseg: { latitude: lat, longitude: lon } });
     setTimeout(() => scroll.current?.scrollToEnd(), 300);
   }
 
@@ -70,16 +70,12 @@ export default function KhariltsagchiinMedeelel() {
           guildDotorKhevShinj={[styles.bie, { paddingBottom: bottom + ZAI.x6 }]}
         >
           <Burtgel delgerengui={delgerengui} zurag={zasvar.zurag} />
-          <Dansnuud
-            khariltsagch={khariltsagch}
-            dansnuud={zasvar.bankniiDansnuud}
-            solikh={zasvar.dansnuudSolikh}
-          />
+          <Dansnuud {...zasvar} />
           {tseg ? (
             <View style={styles.gazriinZurag}>
               <GazriinZurag_TsegSongokh
                 ankhniiBairshil={ankhniiBairshil(delgerengui)}
-                setDraggableMarker={zasvar.tsegSolikh}
+                setDraggableMarker={(shine) => zasvar.solikh({ tseg: shine })}
               />
             </View>
           ) : (

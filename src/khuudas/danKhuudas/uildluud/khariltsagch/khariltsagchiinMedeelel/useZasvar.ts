@@ -3,17 +3,20 @@ import { zuragAvya } from '#/khuudas/bureldekhuunKheseg';
 import type { SongosonMur, Tseg } from '#/khuudas/bureldekhuunKheseg/udirdagch/talbar';
 import { amjilttaiEsekh, ilgeeye, khariuniiBarimt, negUdaaKhiiye } from '#/server_client/khariu';
 import { KHOLBOKHZAM } from '#/server_client/kholbokhzam';
-import { sonorduulgaKharuulakh } from '#/server_client/tuluv';
-import { type BankniiDans, type Delgerengui, zassanDelgerengui } from './durem';
+import { sonorduulgaKharuulakh, tuluvAvya } from '#/server_client/tuluv';
+import { type BankniiDans, type Delgerengui, dansNemye, zassanDelgerengui } from './durem';
 
 const { MEDEELEL, UILDEL } = KHOLBOKHZAM;
 
-interface Zasvar {
+export interface Zasvar {
   khariltsagch: SongosonMur | null;
   delgerengui: Delgerengui | null;
   /** The customer's photo as Base64 text. */
   zurag: string | null;
   bankniiDansnuud: readonly BankniiDans[];
+  /** The account that is being typed. */
+  bank: SongosonMur | null;
+  dugaar: string;
   /** The point under the pin, while the place is being corrected. */
   tseg: Tseg | null;
 }
@@ -23,6 +26,8 @@ const KHOOSON: Zasvar = {
   delgerengui: null,
   zurag: null,
   bankniiDansnuud: [],
+  bank: null,
+  dugaar: '',
   tseg: null,
 };
 
@@ -52,9 +57,24 @@ export function useZasvar() {
       zuragAvya(delgerengui.zurgiinZam, (_, zurag) => khevendBolSolikh(delgerengui, { zurag }));
   }
 
+  /** The accounts with the typed one; null when it can't be added. */
+  function dansNemekh(): readonly BankniiDans[] | null {
+    const { khariltsagch, bank, dugaar } = zasvar;
+    if (!khariltsagch || !bank || !dugaar) return null;
+    const ajiltan = tuluvAvya().khandakhErkh!;
+    const bankniiDansnuud = dansNemye(zasvar.bankniiDansnuud, { khariltsagch, bank, dugaar, ajiltan });
+    if (bankniiDansnuud) solikh({ bankniiDansnuud, bank: null, dugaar: '' });
+    else sonorduulgaKharuulakh('Анхаар', 'Мэдээлэл давхардуулах боломжгүй!');
+    return bankniiDansnuud;
+  }
+
   async function khadgalakh() {
-    const { delgerengui, bankniiDansnuud, tseg } = zasvar;
+    const { delgerengui, bank, dugaar, tseg } = zasvar;
     if (!delgerengui) return;
+    if (dugaar && !bank) return sonorduulgaKharuulakh('Анхаар', 'Дансны банк сонгоно уу!');
+    // An account that was typed and not added counts too.
+    const bankniiDansnuud = dugaar ? dansNemekh() : zasvar.bankniiDansnuud;
+    if (!bankniiDansnuud) return;
     const zassan = zassanDelgerengui(delgerengui, bankniiDansnuud, tseg);
     if (!zassan)
       return sonorduulgaKharuulakh(
@@ -82,8 +102,8 @@ export function useZasvar() {
       khariltsagchSongokh(khariltsagch);
       return true;
     },
-    dansnuudSolikh: (bankniiDansnuud: readonly BankniiDans[]) => solikh({ bankniiDansnuud }),
-    tsegSolikh: (tseg: Tseg) => solikh({ tseg }),
+    solikh,
+    dansNemekh,
     khadgalakh: () => negUdaaKhiiye('khariltsagchiinMedeelelZasakh', khadgalakh),
   };
 }

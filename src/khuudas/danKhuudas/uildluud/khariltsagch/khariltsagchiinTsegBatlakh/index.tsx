@@ -9,6 +9,7 @@ import { SongokhUgugduluudTsonkh_AraasUtgaAvakh } from '#/khuudas/bureldekhuunKh
 import { LAVLAKHUUD } from '#/khuudas/bureldekhuunKheseg/udirdagch/talbaruud/lavlakhuud';
 import { lavlakh } from '#/khuudas/bureldekhuunKheseg/udirdagch/talbaruud/uusgekh';
 import { KHURELTSEKH_KHEMJEE, UNGU, USEG, ZAI } from '#/khuudas/bureldekhuunKheseg/ungu';
+import { asuuya } from '#/platform/sanuulga';
 import { APPZAM } from '#/server_client/appzam';
 import { amjilttaiEsekh, uildelKhiiye } from '#/server_client/khariu';
 import { KHOLBOKHZAM } from '#/server_client/kholbokhzam';
@@ -91,6 +92,12 @@ export default function KhariltsagchiinTsegBatlakh() {
     const tatgalzal = khadgalakhiinUmnukhShalguur(garaguud);
     if (tatgalzal) return sonorduulgaKharuulakh('Анхаар', tatgalzal);
     if (!tseg) return sonorduulgaKharuulakh('Анхаар', 'Байршил тогтоогдсонгүй!');
+    // The map has started where the phone is, which may be anywhere.
+    if (
+      !ekhlel &&
+      !(await asuuya('Анхаар', 'Газрын зургийн голд байгаа цэгийг харилцагчийн байршил болгох уу?'))
+    )
+      return;
     const shine = {
       ...khariltsagch,
       urtrag: tseg.longitude,
