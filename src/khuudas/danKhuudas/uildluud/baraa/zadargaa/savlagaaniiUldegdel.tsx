@@ -2,21 +2,12 @@
 import { StyleSheet, View } from 'react-native';
 import { negEsekh, savlagaanuudiinNegj, tegEsekh, tooBolgokh, tooNiilber } from '#/goods_model/too';
 import type { Baraa, Savlagaa, UldegdliinMur } from '#/goods_model/turul';
+import { uldegdelKharakhguiUildelEsekh } from '#/goods_model/uldegdliinKhyazgaar';
 import { zadgaiEsekh } from '#/goods_model/zadargaa/uldegdel';
 import { formatNumber, UldegdelKharakhZagvar, WEMText } from '#/khuudas/bureldekhuunKheseg';
 import { UNGU, USEG } from '#/khuudas/bureldekhuunKheseg/ungu';
 import { butsakh } from '#/server_client/khudulguun';
-import { tsesniiKhoch } from '#/server_client/tsesniiKhoch';
 import { sonorduulgaKharuulakh, tuluvAvya } from '#/server_client/tuluv';
-
-/** Goods come in or are counted: no stock limits them. */
-const ULDEGDEL_SHALGAKHGUI: readonly string[] = [
-  tsesniiKhoch.KHARILTSAGCHIIN_ULDEGDEL_TOOLOKH,
-  tsesniiKhoch.BUSAD_ORLOGO,
-  tsesniiKhoch.BUTSAALTIIN_KHUSELT,
-];
-const uldegdelShalgakhguiEsekh = (): boolean =>
-  ULDEGDEL_SHALGAKHGUI.includes(tuluvAvya().songogdsonTsesniiNer);
 
 export const uldegdelguiSavlagaaEsekh = ({ bolomjitUldegdel, uldegdelKhutlukhEsekh }: Savlagaa): boolean =>
   bolomjitUldegdel == null || (tooBolgokh(bolomjitUldegdel) <= 0 && negEsekh(uldegdelKhutlukhEsekh));
@@ -28,7 +19,7 @@ export const khyazgaarguiSavlagaaEsekh = (savlagaa: Savlagaa): boolean =>
 /** A van holds what it holds: there every package is checked. */
 export const savlagaaKhureltsekhEsekh = (savlagaa: Savlagaa, uldegdel: number, too: number): boolean =>
   uldegdel >= too ||
-  ((uldegdelShalgakhguiEsekh() || khyazgaarguiSavlagaaEsekh(savlagaa)) &&
+  ((uldegdelKharakhguiUildelEsekh() || khyazgaarguiSavlagaaEsekh(savlagaa)) &&
     tuluvAvya().khandakhErkh?.buleg !== 'AmbaariinTugeegch');
 
 interface Duudagch {
@@ -45,7 +36,7 @@ export function zadargaaButsaajUgukh(
   const too =
     talbar === 'savlagaanuud' ? savlagaanuudiinNegj(murnuud) : tooNiilber(murnuud, (mur) => mur.too);
   const { bolomjitUldegdel } = songogdsonBaraa;
-  if (!uldegdelShalgakhguiEsekh() && bolomjitUldegdel != null && tooBolgokh(bolomjitUldegdel) < too) {
+  if (!uldegdelKharakhguiUildelEsekh() && bolomjitUldegdel != null && tooBolgokh(bolomjitUldegdel) < too) {
     sonorduulgaKharuulakh('Ахнаар', 'Барааны үлдэгдэл хүрэхгүй байна!');
     return;
   }

@@ -26,7 +26,7 @@ export default function BaraaniiZadargaaBusad({
 
 function Zadargaa({ params }: { params: ZadargaaKhuudasniiParams }) {
   const zadargaa = useZadargaa(params);
-  const { nukhtsul, tuluv, odooTuluv } = zadargaa;
+  const { nukhtsul, tuluv, odooTuluv, ezemshilKhuleejBaina } = zadargaa;
   const { butets } = nukhtsul;
   const { khyazgaarlakhNiitToo, gorim, damjuulakhUtga } = params;
 
@@ -79,6 +79,7 @@ function Zadargaa({ params }: { params: ZadargaaKhuudasniiParams }) {
 
   const khadgalajBolokh =
     butets !== null &&
+    !ezemshilKhuleejBaina &&
     gorim !== 'kharakh' &&
     gorim !== 'batlakh' &&
     (tuluv.jagsaalt.length > 0 ? tuluv.uldegdelteiMedeelel !== null : nukhtsul.tsuvraltaiButsaalt);
@@ -93,6 +94,7 @@ function Zadargaa({ params }: { params: ZadargaaKhuudasniiParams }) {
       zorilgoToo={gargakhToo == null ? null : Number(gargakhToo)}
       khadgalakh={khadgalajBolokh ? khadgalya : null}
       doodTovch={
+        !ezemshilKhuleejBaina &&
         murNemjBolokhEsekh(nukhtsul) && (
           <Darakh onPress={zadargaa.murNemya} style={styles.murNemekh}>
             <Feather name="plus-circle" size={22} color={UNGU.uildel} />

@@ -90,7 +90,8 @@ export function ZadargaaniiMurnuud({ zadargaa }: { zadargaa: Zadargaa }) {
   const { params, butets } = nukhtsul;
   const { ajillakhGorim, gorim, turuliinKhoch, damjuulakhUtga } = params;
   const { songogdsonBaraa } = damjuulakhUtga;
-  const { jagsaalt, tooTsugluulakh, savlagaanuud } = tuluv;
+  const { tooTsugluulakh, savlagaanuud } = tuluv;
+  const jagsaalt = zadargaa.ezemshilKhuleejBaina ? [] : tuluv.jagsaalt;
   const { uldegdelteiMedeelel, uldegdelteiMedeelelSavBaglaatai } = tuluv;
   const [neelttei, setNeelttei] = useState<readonly number[]>([0]);
   const tooRefs = oruulguudUusgekh(useRef<RefObject<TextInput | null>[]>([]).current, jagsaalt.length);

@@ -13,44 +13,48 @@ import { tooUurchlukh_mushgult_too, tooUurchlukh_tsuvral_too } from '#/goods_mod
 import type { ZadargaaniiBichigchid } from '#/goods_model/zadargaa/uurchlult';
 import { sonorduulgaKharuulakh } from '#/server_client/tuluv';
 import { ekhniiTuluv, nukhtsulAvya, uldegdelAvsan, type ZadargaaniiTuluv } from './durem';
-import { khariltsagchiinUldegdelAvsan } from './ezemshil';
+import { khariltsagchaasAsuukhTurul, khariltsagchiinUldegdelAvsan } from './ezemshil';
 import { khariltsagchiinUldegdelAvya, uldegdelAvya } from './khuselt';
 import { murNemekh } from './murNemekh';
 
-/** The balances of the rows and of what lies under them. */
+/** The balances of the rows and of what lies under them; of a return, what the customer holds. */
 type Achaalal = 'achaallaj' | 'achaalaagui' | 'irsen';
 
 /** The quantities and balances of one opening of the breakdown, and how its rows change them. */
 export function useZadargaa(params: ZadargaaKhuudasniiParams) {
-  const [{ nukhtsul, agulga, uildluud }] = useState(() => {
+  const [{ nukhtsul, agulga, uildluud, asuukhgui }] = useState(() => {
     const nukhtsul = nukhtsulAvya(params);
     const agulga = createStore<ZadargaaniiTuluv>(() => ekhniiTuluv(nukhtsul));
-    return { nukhtsul, agulga, uildluud: uildluudUusgekh(params, agulga) };
+    const asuukhgui =
+      params.gorim === 'batlakh' ||
+      nukhtsul.butets === null ||
+      (nukhtsul.chuluutei && khariltsagchaasAsuukhTurul(nukhtsul) === null);
+    return { nukhtsul, agulga, uildluud: uildluudUusgekh(params, agulga), asuukhgui };
   });
   const { chuluutei, mushgultEsekh } = nukhtsul;
-  const balansgui = params.gorim === 'batlakh' || nukhtsul.butets === null;
-  const [achaalal, setAchaalal] = useState<Achaalal>(chuluutei || balansgui ? 'irsen' : 'achaallaj');
+  const [achaalal, setAchaalal] = useState<Achaalal>(asuukhgui ? 'irsen' : 'achaallaj');
   const [sergeejBaina, setSergeejBaina] = useState(false);
   const suuliinAchaalalt = useRef(0);
 
   /** Answers of an earlier loading come to nothing. */
   async function achaalya() {
-    if (balansgui) return;
+    if (asuukhgui) return;
     suuliinAchaalalt.current += 1;
     const ene = suuliinAchaalalt.current;
     const eneEsekh = () => ene === suuliinAchaalalt.current;
     const umnukh = agulga.getState().tooTsugluulakh;
+    setAchaalal('achaallaj');
+    let irsen: boolean;
     if (chuluutei) {
       const ezemshil = await khariltsagchiinUldegdelAvya(nukhtsul);
+      irsen = ezemshil !== null;
       if (ezemshil && eneEsekh())
         agulga.setState((odoo) => khariltsagchiinUldegdelAvsan(nukhtsul, odoo, ezemshil, umnukh));
-      return;
-    }
-    setAchaalal('achaallaj');
-    const irsen = await uldegdelAvya(nukhtsul, agulga.getState().savlagaanuud, (uldegdluud) => {
-      if (!eneEsekh()) return;
-      agulga.setState((odoo) => uldegdelAvsan(nukhtsul, odoo, uldegdluud, umnukh));
-    });
+    } else
+      irsen = await uldegdelAvya(nukhtsul, agulga.getState().savlagaanuud, (uldegdluud) => {
+        if (!eneEsekh()) return;
+        agulga.setState((odoo) => uldegdelAvsan(nukhtsul, odoo, uldegdluud, umnukh));
+      });
     if (eneEsekh()) setAchaalal(irsen ? 'irsen' : 'achaalaagui');
   }
   useEffect(() => {
@@ -66,13 +70,16 @@ export function useZadargaa(params: ZadargaaKhuudasniiParams) {
     tuluv: useStore(agulga),
     odooTuluv: agulga.getState,
     achaalal,
+    /** A return starts from what the customer holds: until that has come there are no rows to type into. */
+    ezemshilKhuleejBaina: chuluutei && achaalal === 'achaallaj',
     /** Pulled down: balances are asked again. What was typed without any stock stays. */
-    sergeekh: chuluutei
-      ? undefined
-      : () => {
-          setSergeejBaina(true);
-          achaalya().finally(() => setSergeejBaina(false));
-        },
+    sergeekh:
+      chuluutei && achaalal !== 'achaalaagui'
+        ? undefined
+        : () => {
+            setSergeejBaina(true);
+            achaalya().finally(() => setSergeejBaina(false));
+          },
     sergeejBaina,
     uildluud,
     murNemya() {

@@ -1,0 +1,47 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { UNSHIJ_CHADSANGUI } from '#/khuudas/bureldekhuunKheseg/jagsaalt/ikhBieScrollJagsaalt';
+import { testKhariu } from '#/server_client/testKhariu';
+import { tsesniiKhoch } from '#/server_client/tsesniiKhoch';
+import { tuluvUgukh } from '#/server_client/tuluv';
+import BaraaniiZadargaaBusad from '.';
+
+const server = testKhariu();
+
+/** Opens the breakdown of a return; gives what answers the question for what the customer holds. */
+async function neekh(ajillakhGorim: string) {
+  tuluvUgukh({ songogdsonTsesniiNer: tsesniiKhoch.BUTSAALTIIN_KHUSELT, sonorduulgaKharuulakh: jest.fn() });
+  const khariu = {} as Record<'resolve' | 'reject', (utga: unknown) => void>;
+  server.mockReset().mockReturnValue(
+    new Promise((resolve, reject) => {
+      Object.assign(khariu, { resolve, reject });
+    }),
+  );
+  const params = {
+    sergeekh: new Date(),
+    ajillakhGorim,
+    gorim: 'kheviin' as const,
+    damjuulakhUtga: { songogdsonBaraa: { baarKodniiKhoch: 'B' }, etsegKhuudas: 'jagsaalt' },
+    setuurchlultteiBaraanuud: jest.fn(),
+  };
+  render(<BaraaniiZadargaaBusad route={{ key: 'k', params }} />);
+  await act(async () => {});
+  return khariu;
+}
+
+test('a return can be typed once it is known what the customer holds', async () => {
+  const khariu = await neekh('duusakhKhugatsaa');
+  expect(screen.queryByLabelText(/^Тоо /)).toBeNull();
+  expect(screen.queryByText('Хадгалах')).toBeNull();
+  await act(async () => khariu.resolve([{ duusakhOgnoo: '2099-01-01', too: 5 }]));
+  expect(screen.getByText('Нийт тоо: 5')).toBeTruthy();
+  fireEvent.changeText(screen.getByLabelText('Тоо 2099-01-01'), '2');
+  expect(screen.getByText('Нийт тоо: 2')).toBeTruthy();
+});
+
+test('serials that could not be fetched are not said to be missing', async () => {
+  const khariu = await neekh('baraa_tsuvral');
+  expect(screen.queryByText('Цувралын мэдээлэл олдсонгүй!')).toBeNull();
+  await act(async () => khariu.reject(new Error()));
+  expect(screen.getByText(UNSHIJ_CHADSANGUI)).toBeTruthy();
+  expect(screen.queryByText('Цувралын мэдээлэл олдсонгүй!')).toBeNull();
+});
