@@ -5,6 +5,7 @@ import type { Too } from '#/goods_model/turul';
 import { TooOruulakhDuguiZagvar } from '#/khuudas/bureldekhuunKheseg';
 import { Darakh } from '#/khuudas/bureldekhuunKheseg/darakh';
 import { KHURELTSEKH_KHEMJEE, UNGU, ZAI } from '#/khuudas/bureldekhuunKheseg/ungu';
+import { delgetsSoligdson } from '#/platform/davtanDaralt';
 import { MuriinZurag } from '#/zurag/muriinZurag';
 import { useTooniiText } from '../baraaniiTsonkh/tuluv';
 import { DarakhKhairtsag } from '../muriinKhuree';
@@ -129,9 +130,16 @@ interface KhasakhTovchProps {
   khasakh: () => void;
 }
 
-/** The cross that takes a row out. */
+/** The cross that takes a row out. The next row moves up under the finger: a second quick tap is not meant for it. */
 export const KhasakhTovch = ({ ner, khasakh }: KhasakhTovchProps) => (
-  <Darakh accessibilityLabel={`Устгах ${ner}`} onPress={khasakh} style={styles.nud}>
+  <Darakh
+    accessibilityLabel={`Устгах ${ner}`}
+    onPress={() => {
+      khasakh();
+      delgetsSoligdson();
+    }}
+    style={styles.nud}
+  >
     <Feather name="x" size={24} color={UNGU.textBudeg} />
   </Darakh>
 );
