@@ -258,6 +258,7 @@ const SAMPLES: Sample[] = [
     maker: 'borluulalt',
     waitsFor: 'borluulalt',
     reason: 'Үнэ буруу байна',
+    row: { khyamdralUramshuulalShalgakhEsekh: 1 },
   },
   {
     queue: 'TugeegchiinAguulakhiinToo',

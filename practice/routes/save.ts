@@ -13,6 +13,8 @@ interface Promotion {
 
 /** What a priced document keeps of its pricing, by the names it has there. */
 const PRICED = [
+  'khyamdralUramshuulalShalgakhEsekh',
+  'nkhatTootsokhEsekh',
   'niitDun',
   'niitKhyamdral',
   'tulukhDun',

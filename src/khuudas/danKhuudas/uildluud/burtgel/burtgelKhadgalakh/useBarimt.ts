@@ -3,6 +3,7 @@ import type { BarimtiinMedeelel, BmKhariu } from '#/goods_model/barimt';
 import { baraaniiButetsTodorkhoilokhFunc } from '#/goods_model/butets';
 import { negEsekh, tooBolgokh, tooNiilber } from '#/goods_model/too';
 import type { Baraa } from '#/goods_model/turul';
+import { KhuudasAchaallakhUilchilgee } from '#/server_client/achaallakh';
 import { khariltsagchiinKholbooAvya } from '#/server_client/khariltsagchiinKholboo';
 import { ilgeeye } from '#/server_client/khariu';
 import { KHOLBOKHZAM } from '#/server_client/kholbokhzam';
@@ -118,7 +119,8 @@ export function useBarimt(params: BurtgelKhadgalakhParams, nukhtsul: Nukhtsul) {
     const dugaar = ++unelelt.dugaar;
     const barimt = structuredClone(barimtiinMedeelel);
     unelelt.shineBarimt = barimt;
-    await olgoltAngilya(barimt);
+    // The document of before could be saved meanwhile.
+    await new KhuudasAchaallakhUilchilgee().khuleeye(olgoltAngilya(barimt));
     if (dugaar !== unelelt.dugaar) return;
     let unelsen = uneleye(barimt, unelelt.ankhniiUtgaBM?.niitDun, tootsoololKhiikh, unelelt.suuliin);
     unelelt.suuliin = unelsen.suuliin;
