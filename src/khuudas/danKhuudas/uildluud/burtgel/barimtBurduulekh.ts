@@ -6,8 +6,8 @@ import type { Baraa } from '#/goods_model/turul';
 import { ilgeeye, khariuniiBarimt } from '#/server_client/khariu';
 import { KHOLBOKHZAM } from '#/server_client/kholbokhzam';
 import { type OgnooUtga, ognooText } from '#/server_client/ognoo';
-import { tuluvAvya } from '#/server_client/tuluv';
 import { butsaaltiinMurnuud } from './butsaaltiinMur';
+import { nuattaiKhariltsagchiinTalbaruud } from './khariltsagchiinTalbaruud';
 
 /** The priced document goes to `khariu`. A failure leaves everything as it was. */
 async function shalguulya(
@@ -50,15 +50,9 @@ export async function barimtiinMedeelelBurduulya_butsaaltiinKhuselt(
   const baraanuud = await uldegdelKhutlukhguiSavBaglaataiBaraanuudiigShakhajZasakh(
     structuredClone(tsugluulsanBaraa) as Baraa[],
   );
-  const khariltsagch = tuluvAvya().zochilsonKhariltsagch;
   const ugugdul = {
     ognoo: ognooText(ognoo),
-    khariltsagchiinNer: khariltsagch ? khariltsagch.Ner : '',
-    khariltsagchiinKhoch: khariltsagch ? khariltsagch.Khoch : '',
-    khariltsagchiinBulgiinKhoch: khariltsagch ? khariltsagch.KhariltsagchiinBulgiinKhoch : '',
-    khariltsagchiinSuvgiinKhoch: khariltsagch ? khariltsagch.KhariltsagchiinSuvgiinKhoch : '',
-    nuatTulugchEsekh: khariltsagch ? khariltsagch.NuatTulugchEsekh : '',
-    nuatuusChuluulugdsunEsekh: khariltsagch ? khariltsagch.NuatuusChuluulugdsunEsekh : '',
+    ...nuattaiKhariltsagchiinTalbaruud(),
     baraanuud: baraanuud.flatMap(butsaaltiinMurnuud),
     barimtiinKhoch,
     ursgaliinTulkhuur,

@@ -33,16 +33,6 @@ export interface Khadgalakh {
 export const beldsen = (baraanuud: readonly Baraa[]): Promise<Baraa[]> =>
   uldegdelKhutlukhguiSavBaglaataiBaraanuudiigShakhajZasakh(structuredClone(baraanuud.map(zuraggui)));
 
-export function khariltsagchiinTalbaruud() {
-  const khariltsagch = tuluvAvya().zochilsonKhariltsagch;
-  return {
-    khariltsagchiinKhoch: khariltsagch?.Khoch ?? '',
-    khariltsagchiinNer: khariltsagch?.Ner ?? '',
-    khariltsagchiinBulgiinKhoch: khariltsagch?.KhariltsagchiinBulgiinKhoch ?? '',
-    khariltsagchiinSuvgiinKhoch: khariltsagch?.KhariltsagchiinSuvgiinKhoch ?? '',
-  };
-}
-
 interface EkhlelAjiltan {
   ner?: string;
   khoch?: string;

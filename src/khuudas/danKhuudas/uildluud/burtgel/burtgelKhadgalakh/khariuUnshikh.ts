@@ -3,7 +3,7 @@ import type { BarimtiinMedeelel } from '#/goods_model/barimt';
 import { type KhevlekhMedeelel, type KhuvaariltaiBarimt, NUATUSGUI, type Nuatus } from '#/khevlekh/turul';
 import { amjilttaiEsekh, type Khariu, khiigdsenEsekh, NUATUS_AMJILTGUI } from '#/server_client/khariu';
 import type { Khariltsagch } from '#/server_client/turul';
-import { khariltsagchiinTalbaruud } from './biye';
+import { khariltsagchiinTalbaruud } from '../khariltsagchiinTalbaruud';
 
 export interface KhadgalsanUrDun {
   /** What went wrong beside the document. */

@@ -10,6 +10,7 @@ import { tuluvAvya } from '#/server_client/tuluv';
 import type { Esekh, KuponiiMedeelel } from '#/server_client/turul';
 import { zeeleerEsekh } from '../../baraa/miniiSags/tulburiinKhelber';
 import type { BurtgelKhadgalakhParams } from '../../baraa/miniiSags/urgeljluulekh';
+import { nuattaiKhariltsagchiinTalbaruud } from '../khariltsagchiinTalbaruud';
 import type { Nukhtsul } from './nukhtsul';
 
 const { BUSAD_ORLOGO, BUSAD_ZARLAGA, KHUDULGUUN, SHUUD_BORLUULALT } = tsesniiKhoch;
@@ -71,7 +72,7 @@ export function shalguulakhUgugdul(
   songolt: Songolt,
 ): BarimtShalguulakhUgugdul {
   const { gorim, uildel, buleg, ajillakhBuleg, ekhlel } = nukhtsul;
-  const { nevtersenKhereglegch } = tuluvAvya();
+  const { nevtersenKhereglegch, tuluvluguutEsekh } = tuluvAvya();
   const baraanuud = structuredClone((params.damjuulakhUtga?.tsugluulsanBaraa ?? []).map(zuraggui));
   const khadgalsan = params.khargalzakhMedeelel;
   const zasakhEsekh = khadgalsan && (gorim === 'zasakh' || gorim === 'tugeegch_zasakh');
@@ -86,7 +87,11 @@ export function shalguulakhUgugdul(
         dungiinUramshuulal: null,
         tailbar: songolt.tailbar,
       }
-    : { ...khariltsagchiinTalbaruud(), baraanuud };
+    : {
+        ...nuattaiKhariltsagchiinTalbaruud(),
+        tuluvluguutEsekh: tuluvluguutEsekh === false ? 0 : 1,
+        baraanuud,
+      };
   Object.assign(ugugdul, {
     ajiltniiKhoch: nevtersenKhereglegch,
     baraanuud,
@@ -112,19 +117,6 @@ export function shalguulakhUgugdul(
   else if (kupontoi && kuponiiMedeelel)
     Object.assign(ugugdul, { kuponiiMedeelel, ugluguusKhaakhDun: null, ankhniiUgluguusKhaakhDun: null });
   return ugugdul;
-}
-
-function khariltsagchiinTalbaruud(): Omit<BarimtShalguulakhUgugdul, 'baraanuud'> {
-  const { zochilsonKhariltsagch: khariltsagch, tuluvluguutEsekh } = tuluvAvya();
-  return {
-    khariltsagchiinKhoch: khariltsagch?.Khoch ?? '',
-    khariltsagchiinNer: khariltsagch?.Ner ?? '',
-    khariltsagchiinBulgiinKhoch: khariltsagch?.KhariltsagchiinBulgiinKhoch ?? '',
-    khariltsagchiinSuvgiinKhoch: khariltsagch?.KhariltsagchiinSuvgiinKhoch ?? '',
-    tuluvluguutEsekh: tuluvluguutEsekh === false ? 0 : 1,
-    nuatTulugchEsekh: (khariltsagch?.NuatTulugchEsekh ?? '') as Esekh | '',
-    nuatuusChuluulugdsunEsekh: (khariltsagch?.NuatuusChuluulugdsunEsekh ?? '') as Esekh | '',
-  };
 }
 
 /** Goods that come in cost what was typed for them. */

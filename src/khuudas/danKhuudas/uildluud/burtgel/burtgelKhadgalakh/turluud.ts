@@ -11,13 +11,13 @@ import { ognooText } from '#/server_client/ognoo';
 import { tsesniiKhoch } from '#/server_client/tsesniiKhoch';
 import { tuluvAvya } from '#/server_client/tuluv';
 import * as Uilchilgee from '../../shiidverlekhBarimtuud/barimtKhadgalakh';
+import { khariltsagchiinTalbaruud, nuattaiKhariltsagchiinTalbaruud } from '../khariltsagchiinTalbaruud';
 import {
   ajiltniiTalbaruud,
   beldsen,
   busadTalbaruud,
   type Khadgalakh,
   khariltsagchiinNuat,
-  khariltsagchiinTalbaruud,
   shiljilt,
   shineKhariltsagch,
   turshilt,
@@ -142,17 +142,12 @@ const BARIMTIIN_ZUILUUD = {
   },
   butsaaltSavlagaa: {
     taarakh: ({ uildel }) => uildel === T.BUTSAALT_SAVLAGAA,
-    biye: ({ baraanuud, tailbar }) => {
-      const khariltsagch = tuluvAvya().zochilsonKhariltsagch;
-      return {
-        ...khariltsagchiinTalbaruud(),
-        nuatTulugchEsekh: khariltsagch?.NuatTulugchEsekh ?? '',
-        nuatuusChuluulugdsunEsekh: khariltsagch?.NuatuusChuluulugdsunEsekh ?? '',
-        tailbar,
-        savlagaanuud: baraanuud,
-        achiltiinKhoch: khariltsagch?.AchiltiinKhoch ?? '',
-      };
-    },
+    biye: ({ baraanuud, tailbar }) => ({
+      ...nuattaiKhariltsagchiinTalbaruud(),
+      tailbar,
+      savlagaanuud: baraanuud,
+      achiltiinKhoch: tuluvAvya().zochilsonKhariltsagch?.AchiltiinKhoch ?? '',
+    }),
     ilgeekh: uilchilgeegeer(Uilchilgee.butsaaltSavBaglaa_khadgalakh),
     unshikh: engiinKhariu(),
   },
