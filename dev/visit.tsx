@@ -111,12 +111,16 @@ function set(
   });
 }
 
-/** An order of two goods, as the screens that list orders would open it. */
+/** An order of two goods and one with expiry bands, as the screens that list orders would open it. */
 function editOrder(): void {
-  const lines = goods
-    .filter(({ packages, banded }) => packages.length === 0 && !banded)
-    .slice(0, 2)
-    .map((each) => ({ ...goodsRow(each, ['Хүйтэн агуулах']), too: 8 }));
+  const unpacked = goods.filter(({ packages }) => packages.length === 0);
+  const lines = [
+    ...unpacked.filter(({ banded }) => !banded).slice(0, 2),
+    unpacked.find(({ banded }) => banded)!,
+  ].map((each) => {
+    const row = goodsRow(each, ['Хүйтэн агуулах']);
+    return { ...row, too: 8, mushgultuud: row.mushgultuud?.map((band, i) => ({ ...band, too: i ? 0 : 8 })) };
+  });
   utgaarIrsenZamiigNeekh(APPZAM.UILDLUUD.MiniiSags, {
     ajillakhGorim: 'zasakh',
     butsakhKhuudas: APPZAM.UNDSEN,

@@ -1,5 +1,9 @@
+import { goods } from '../practice/data/goods';
 import { collect, find, loose, packed } from './goods';
 import { test as appTest, expect, startOperation, visitTest } from './support';
+
+/** Of the order that "edit an order" opens. */
+const banded = goods.find((each) => each.banded && each.packages.length === 0)!;
 
 const money = (amount: number) => amount.toLocaleString('en');
 
@@ -64,9 +68,15 @@ visitTest(
     await login('KhudaldaaniiTuluulugch');
     for (const choice of ['visit', '> edit an order']) await page.getByText(choice, { exact: true }).tap();
     await page.getByText('Бараа нэмэх').tap();
+    // The order holds the last pieces of these goods: fewer of them can still be had.
+    practice.answerNext('zmstg/fex/tbkhdkhuaya', { json: [] });
+    await (await find(page, banded)).tap();
+    await page.getByLabel('Тоо 0 - 30').fill('3');
+    await page.getByText('ҮРГЭЛЖЛҮҮЛЭХ', { exact: true }).tap();
     await collect(page, loose, 2);
     await page.getByText(/^САГС/).tap();
     await expect(page.getByText(loose.name).filter({ visible: true })).toBeVisible();
+    await expect(page.getByText('3', { exact: true }).filter({ visible: true })).toBeVisible();
     await expect(page.getByText(/^Захиалга засах/)).toBeVisible();
 
     await page.getByLabel('Цуцлах').tap();

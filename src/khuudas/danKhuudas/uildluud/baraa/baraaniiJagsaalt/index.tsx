@@ -87,6 +87,11 @@ export default function BaraaniiJagsaalt({
       ajillakhGorim: baraaniiTurulAvakh_nariivchlal(baraa).baraaniiTurul,
       teglekhBolomjtoi: tugeegcheesEsekh,
     }),
+    // An edited order can have its own quantities again, here as in the cart.
+    tsonkhniiUtguud:
+      ajillakhGorim === 'zasakh'
+        ? { ajillakhGorim, ankhniiBaraanuud: khargalzakhMedeelel?.baraanuud }
+        : undefined,
   });
   const { tuluv, tuluvUgukh, muriinUildluud } = tsugluulga;
   const { tsugluulsanBaraa } = tuluv;

@@ -133,7 +133,7 @@ export function neegchidUusgekh(tsugluulga: TsugluulgiinUildel): Neegchid {
     if (tokhirgoo().jagsaaltDuudajBaina) return;
     songokh(baraa);
     if (niitlegUildel(uildel, baraa)) return;
-    const { params, ajillakhBuleg, khuudas, tsonkhniiUtguud } = tokhirgoo();
+    const { ajillakhBuleg, khuudas, tsonkhniiUtguud } = tokhirgoo();
     switch (uildel) {
       case 'shaltgaanuud':
         if (khtUildelEsekh(tsesniiKhoch.ZAKHIALGA_AVAKH))
@@ -161,7 +161,7 @@ export function neegchidUusgekh(tsugluulga: TsugluulgiinUildel): Neegchid {
             tulburiinKhelber: tsonkhniiUtguud?.tulburiinKhelber,
             // Only an edited document gives back what it holds.
             ...(tsonkhniiUtguud?.ajillakhGorim === 'zasakh' && {
-              ankhniiUtguud: params.ankhniiUtguud,
+              ankhniiUtguud: tsonkhniiUtguud.ankhniiBaraanuud?.map((mur) => mur.baarKodniiKhoch),
               ankhniiBaraanuud: tsonkhniiUtguud.ankhniiBaraanuud,
             }),
           },

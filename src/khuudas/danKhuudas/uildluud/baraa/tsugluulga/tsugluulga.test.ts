@@ -251,7 +251,6 @@ it('an open keyboard is closed first; offers and the own actions of the screen c
 });
 
 it('goods that come back replace the list; a broken down line gets its band discounts', () => {
-  jest.useFakeTimers();
   const { damjuulakhUtgaAvya, sags, odoo } = beldekh('KhudaldaaniiTuluulugch', tsesniiKhoch.ZAKHIALGA_AVAKH);
   const songogdsonBaraa = mur('a', {
     negjUne: 100,
@@ -261,6 +260,7 @@ it('goods that come back replace the list; a broken down line gets its band disc
     tsugluulsanBaraa: [mur('b', { too: 1 })],
     mushgultiinJagsaalt: [khuvaarilsan('b', 1)],
   });
+  expect([sags(), odoo().mushgultiinJagsaalt.length]).toEqual([[['b', 1]], 1]);
   damjuulakhUtgaAvya({
     tsugluulsanBaraa: [mur('b', { too: 1 })],
     tusgaiUildel: true,
@@ -268,12 +268,10 @@ it('goods that come back replace the list; a broken down line gets its band disc
     songogdsonBaraa,
     niitToo: 5,
   });
-  expect([sags(), odoo().mushgultiinJagsaalt]).toEqual([[['b', 1]], []]);
-  jest.advanceTimersByTime(500);
+  expect(odoo().mushgultiinJagsaalt).toEqual([]);
   expect(odoo().tsugluulsanBaraa[1]).toMatchObject({
     too: 5,
     khyamdral: 100,
     mushgultiinKhyamdralEsekh: true,
   });
-  jest.useRealTimers();
 });

@@ -42,9 +42,6 @@ const khoosonTuluv = (): TsugluulgiinTuluv => ({
   sergeekh: null,
 });
 
-/** A returning breakdown hands over its goods first. */
-const DAKHIN_TSUGLUULAKH_KHULEELT = 500;
-
 export interface TsugluulgiinUildel {
   tuluv: StoreApi<TsugluulgiinTuluv>;
   tokhirgoo: () => TsugluulgiinTokhirgoo;
@@ -172,9 +169,8 @@ export function tsugluulgaUusgekh(
           mushgultiinJagsaalt ?? (tokhirgoo().khuvaarilaltKhadgalakh ? odoo.mushgultiinJagsaalt : []),
         ),
       }));
-      // The bands of the returned line get their discounts.
-      if (tusgaiUildel && sergeekh && songogdsonBaraa)
-        setTimeout(() => tsugluulya(false, songogdsonBaraa, niitToo ?? ''), DAKHIN_TSUGLUULAKH_KHULEELT);
+      // The returned line gets its discount and its suggestion before anyone can go on with it.
+      if (tusgaiUildel && sergeekh && songogdsonBaraa) tsugluulya(false, songogdsonBaraa, niitToo ?? '');
     },
   };
 }

@@ -112,7 +112,7 @@ export interface TsugluulgiinTokhirgoo {
     uildel: MuriinUildel,
     baraa: Baraa,
   ) => Pick<ZadargaaKhuudasniiParams, 'ajillakhGorim' | 'teglekhBolomjtoi' | 'turuliinKhoch'>;
-  /** For the item windows; a list of goods to choose from has none of it. */
+  /** For the item windows. A list of goods to choose from has some of it while a document is edited. */
   tsonkhniiUtguud?: {
     ajillakhGorim?: AjillakhGorim | null;
     /** The lines of the edited document as it is stored. */
