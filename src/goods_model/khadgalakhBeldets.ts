@@ -5,7 +5,8 @@
 import { khatuuUgugdul } from '#/server_client/togtmol';
 import { baraaniiTurulAvakh_nariivchlal_pro } from './baraaniiTurul';
 import { negEsekh, savlagaanuudiinNegj, tooBolgokh, tooNemekh, tooNiilber } from './too';
-import { type Baraa, type BaraaniiMushgult, type Savlagaa, type Tsuvral, ZADGAI } from './turul';
+import type { Baraa, BaraaniiMushgult, Savlagaa, Tsuvral } from './turul';
+import { zadgaiEsekh } from './zadargaa/uldegdel';
 
 type ZadargaaniiMur = Tsuvral & BaraaniiMushgult;
 type ZadargaaniiTalbar = 'tsuvraluud' | 'mushgultuud';
@@ -15,7 +16,6 @@ type Ezen = { [T in ZadargaaniiTalbar]?: ZadargaaniiMur[] | null } & Pick<Savlag
 /** The phone's picture of the goods is no part of a document: it has its path. */
 export const zuraggui = ({ zurag: _, ...baraa }: Baraa): Baraa => baraa;
 
-const zadgaiEsekh = (savlagaa: Savlagaa): boolean => savlagaa.khoch === ZADGAI.khoch;
 const uldegdelteiEsekh = (savlagaa: Savlagaa): boolean => negEsekh(savlagaa.uldegdelKhutlukhEsekh);
 
 /** The serials or lots under packages, counted in pieces; rows of one serial, box and date become one row. */

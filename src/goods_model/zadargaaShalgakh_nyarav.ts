@@ -1,7 +1,8 @@
 /** Whether the storekeeper's breakdown of a goods line adds up to the quantity decided for it. */
 import { baraaniiTurulAvakh, baraaniiTurulAvakh_nariivchlal } from './baraaniiTurul';
 import { negEsekh, savlagaanuudiinNegj, tegEsekh, tooBolgokh, tooNiilber } from './too';
-import { type Baraa, type BaraaniiTurul, type Savlagaa, type Too, type TuruliinKhoch, ZADGAI } from './turul';
+import type { Baraa, BaraaniiTurul, Savlagaa, Too, TuruliinKhoch } from './turul';
+import { zadgaiEsekh } from './zadargaa/uldegdel';
 
 type Khoch = TuruliinKhoch | (string & {}) | null;
 
@@ -57,7 +58,6 @@ const savlagaaDotroor =
     });
   };
 
-const zadgaiEsekh = (savlagaa: Savlagaa): boolean => savlagaa.khoch === ZADGAI.khoch;
 const uldegdelteiEsekh = (savlagaa: Savlagaa): boolean => negEsekh(savlagaa.uldegdelKhutlukhEsekh);
 const tsuvraltaiEsekh = (savlagaa: Savlagaa): boolean => negEsekh(savlagaa.tsuvraltaiEsekh);
 const bugd = (): boolean => true;

@@ -11,6 +11,7 @@ import {
   ZADGAI,
 } from '#/goods_model/turul';
 import { uildverledegEsekh, uldegdelKharakhguiUildelEsekh } from '#/goods_model/uldegdliinKhyazgaar';
+import { zadgaiEsekh } from '#/goods_model/zadargaa/uldegdel';
 import {
   type AjillakhGorim,
   kheviinZasakhGorimEsekh,
@@ -22,8 +23,6 @@ import { tuluvAvya } from '#/server_client/tuluv';
 import { tsugluulsanMurOlokh } from '../baraaniiTsonkh/durem';
 
 type Uldegdluud = readonly UldegdliinMur[] | null;
-
-export const zadgaiEsekh = (savlagaa: Savlagaa): boolean => savlagaa.khoch === ZADGAI.khoch;
 
 /** Deep copies of the line's packages, the largest box first and loose pieces last. */
 export function savlagaanuudBeldekh(baraa: Baraa, uldegdluud: Uldegdluud): Savlagaa[] {

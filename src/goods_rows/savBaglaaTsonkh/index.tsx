@@ -9,18 +9,13 @@ import {
 } from '#/goods_model/tugeegchiinUldegdel';
 import type { Baraa, Savlagaa, UldegdliinMur } from '#/goods_model/turul';
 import { uildverledegEsekh, uldegdelKharakhguiUildelEsekh } from '#/goods_model/uldegdliinKhyazgaar';
+import { zadgaiEsekh } from '#/goods_model/zadargaa/uldegdel';
 import { neekh } from '#/server_client/khudulguun';
 import { BaraaniiTsonkh, type Urgeljluulekh } from '../baraaniiTsonkh';
 import { khuvaarilaltRuuShiljikh } from '../baraaniiTsonkh/durem';
 import type { TsonkhniiEzen } from '../baraaniiTsonkh/ezen';
 import { type KhadgalsanTuluv, useAnkhaaruulga, useKhadgalsanTuluv } from '../baraaniiTsonkh/tuluv';
-import {
-  savlagaaniiUldegdelOlokh,
-  savlagaanuudBeldekh,
-  tsuvralaarEsekh,
-  vanAasEsekh,
-  zadgaiEsekh,
-} from './durem';
+import { savlagaaniiUldegdelOlokh, savlagaanuudBeldekh, tsuvralaarEsekh, vanAasEsekh } from './durem';
 import { SavBaglaaMurniiZagvar } from './mur';
 
 interface SavBaglaaniiTsonkhProps extends TsonkhniiEzen {

@@ -3,6 +3,7 @@ import { StyleSheet, type TextInput, View } from 'react-native';
 import { findIndexNukhtsul_savBaglaa } from '#/goods_model/adilkhan';
 import { bichsenToo, tooBolgokh } from '#/goods_model/too';
 import type { Savlagaa } from '#/goods_model/turul';
+import { zadgaiEsekh } from '#/goods_model/zadargaa/uldegdel';
 import {
   formatNumber,
   TooOruulakhDuguiZagvar,
@@ -22,7 +23,6 @@ import {
   tooOruulakhBolomjtoiEsekh,
   uldegdelKharuulakhEsekh,
   uldegdelKhureltsekhguiEsekh,
-  zadgaiEsekh,
 } from './durem';
 
 interface SavBaglaaMurniiZagvarProps {
