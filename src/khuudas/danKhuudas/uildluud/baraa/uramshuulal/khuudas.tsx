@@ -169,9 +169,15 @@ export function UramshuulliinKhuudas({
     const duursen =
       !!(olgolt || !dunEsekh) &&
       (murnuudaarDuurekh[turul] ? murnuudiinDavtamj(olgolt) : olgosonDavtamj) === davtamj;
+    // Goods that were picked for money make no sets: a number of sets would take them away.
+    const songosonEsekh =
+      dunEsekh &&
+      ((gorim === 'nyarav' && davtamj === 0) ||
+        olgolt?.every(({ olgokhToo }) => tooBolgokh(olgokhToo) === 0));
+    const songosonBaraanuud = songosonEsekh ? olgolt : null;
     const tooKharuulakh =
-      bukhniigSongokh.tooKharuulakh || (olgolt?.length !== 1 && !(dunEsekh && davtamj === 0));
-    const songosonBaraanuud = gorim === 'nyarav' && dunEsekh && davtamj === 0 ? olgolt : null;
+      bukhniigSongokh.tooKharuulakh ||
+      (olgolt?.length !== 1 && !(dunEsekh && davtamj === 0) && !songosonBaraanuud?.length);
     return (
       <Khairtsag
         key={key}

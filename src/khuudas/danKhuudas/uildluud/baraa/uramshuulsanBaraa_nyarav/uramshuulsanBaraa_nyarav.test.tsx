@@ -24,6 +24,28 @@ const sale = (): BarimtiinMedeelel => ({
   ],
 });
 
+it('goods that were picked for money are shown as they were picked, and no number of sets takes them away', async () => {
+  const dungiinUramshuulal = {
+    khoch: 'D',
+    davtamj: 1,
+    uramshuulliinDun: 500,
+    olgolt: [{ baarKodniiKhoch: 'a', too: 3 }],
+  };
+  const setBarimtiinMedeelel = jest.fn();
+  const params = {
+    barimtiinMedeelel: { baraanuud: [], dungiinUramshuulal },
+    ajillakhGorim: 'kheviin' as const,
+    setBarimtiinMedeelel,
+    setbmKhariu: jest.fn(),
+  };
+  render(<UramshuulsanBaraaNyarav route={{ key: 'a', params }} />);
+  await act(async () => {});
+  expect(screen.getByText('Тоо: 3')).toBeTruthy();
+  expect(screen.queryByLabelText('Багцын тоо')).toBeNull();
+  fireEvent.press(screen.getByLabelText('Буцах'));
+  expect(setBarimtiinMedeelel.mock.lastCall[0].niitUramshuulaldUgsunBaraaniiToo).toBe(3);
+});
+
 it('the way back opens once the lots of every gift were chosen, and closes when the number changes', async () => {
   const toast = jest.fn();
   tuluvUgukh({ sonorduulgaKharuulakh: toast });
