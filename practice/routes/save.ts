@@ -31,6 +31,7 @@ const PRICED = [
   'butsaaltiinDun',
   'belneer',
   'dansaar',
+  'khurgekhOgnoo',
 ];
 export const pricedFields = (body: Body) =>
   Object.fromEntries(PRICED.map((field) => [field, body[field] ?? null]));

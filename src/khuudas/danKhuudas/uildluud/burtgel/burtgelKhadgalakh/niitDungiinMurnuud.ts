@@ -94,6 +94,7 @@ function butsaaltiinMurnuud(
 
 function borluulaltiinMurnuud(nukhtsul: Nukhtsul, kharuulakh: KharuulakhDun): NiitDungiinMur[] {
   const { uildel, buleg, ajillakhBuleg, ekhlel, tugeegchEsekh } = nukhtsul;
+  const kharakhEsekh = nukhtsul.gorim === 'kharakh';
   const { barimt, niitToo, niitDun, ognoo, nkhatTootsokh, nuatTootsokh } = kharuulakh;
   const busadEsekh = uildel === T.BUSAD_ORLOGO || uildel === T.BUSAD_ZARLAGA;
   const nyaravEsekh = ajillakhBuleg === 'AguulakhiinNyarav';
@@ -108,9 +109,14 @@ function borluulaltiinMurnuud(nukhtsul: Nukhtsul, kharuulakh: KharuulakhDun): Ni
           { ner: 'НХАТ тооцох', utga: tiimUgui(nkhatTootsokh) },
         ]
       : []),
-    ...mur(buleg === 'ZakhialgiinBorluulagch' && uildel === T.ZAKHIALGA_AVAKH, 'Хүргэх огноо', ognoo, {
-      ognoo: 'khurgekh',
-    }),
+    ...mur(
+      buleg === 'ZakhialgiinBorluulagch' &&
+        uildel === T.ZAKHIALGA_AVAKH &&
+        (!kharakhEsekh || barimt?.khurgekhOgnoo),
+      'Хүргэх огноо',
+      ognoo,
+      kharakhEsekh ? {} : { ognoo: 'khurgekh' },
+    ),
     ...mur(
       !busadEsekh,
       'Төлбөрийн хэлбэр',

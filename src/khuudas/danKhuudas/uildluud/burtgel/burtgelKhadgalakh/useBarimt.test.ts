@@ -3,6 +3,7 @@ import type { BarimtiinMedeelel } from '#/goods_model/barimt';
 import { overlayGone, practiceForClient } from '#/server_client/testPractice';
 import { tsesniiKhoch } from '#/server_client/tsesniiKhoch';
 import { tuluvUgukh } from '#/server_client/tuluv';
+import { niitDungiinMurnuud } from './niitDungiinMurnuud';
 import { nukhtsulOlokh } from './nukhtsul';
 import { useBarimt } from './useBarimt';
 
@@ -27,3 +28,22 @@ test('a choice that is still being worked out keeps the user waiting: he would s
   });
   expect(result.current.tuluv.niitDun).toBe(900);
 });
+
+test.each([
+  ['2027-01-05 00:00:00', '2027-01-05'],
+  [null, undefined],
+])(
+  'an order that is only looked at says when it is delivered, as far as that is known',
+  (khurgekhOgnoo, utga) => {
+    practice.signInAs('ZakhialgiinBorluulagch');
+    tuluvUgukh({ songogdsonTsesniiNer: tsesniiKhoch.ZAKHIALGA_AVAKH });
+    const barimt: BarimtiinMedeelel = { baraanuud: [], khurgekhOgnoo };
+    const params = { khargalzakhMedeelel: barimt, ajillakhGorim: 'kharakh' } as const;
+    const nukhtsul = nukhtsulOlokh(params);
+    const { result } = renderHook(() => useBarimt(params, nukhtsul));
+    const kharuulakh = { murniiToo: 0, nkhatTootsokh: false, nuatTootsokh: false };
+    const murnuud = niitDungiinMurnuud(nukhtsul, { ...result.current.tuluv, ...kharuulakh, barimt });
+    const ognoo = murnuud.find(({ ner }) => ner === 'Хүргэх огноо');
+    expect([ognoo?.utga, ognoo?.ognoo]).toEqual([utga, undefined]);
+  },
+);

@@ -63,7 +63,7 @@ function ekhniiTuluv(params: BurtgelKhadgalakhParams, nukhtsul: Nukhtsul): Barim
     niitDun: null,
     niitToo: null,
     khyamdral: null,
-    ognoo: ognooText(margaashEsekh ? margaash() : undefined),
+    ognoo: ognooText(margaashEsekh ? (khadgalsan?.khurgekhOgnoo ?? margaash()) : undefined),
     tailbar:
       khadgalsan?.tailbar ||
       (uuriinTailbar
