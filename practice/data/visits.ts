@@ -17,7 +17,8 @@ export function ordersOf(customer: string, login: string) {
   const sold = own.some(({ type, progress }) => type === 'MashiniiBorluulalt' && progress === 'Amjilttai');
   const state = valid.some(({ progress }) => progress === 'BorluulaltiinManager') ? 1 : 2;
   return {
-    orders: valid.map(({ code }) => code),
+    // Beside a cancelled order another one can be started.
+    orders: (valid.length > 0 ? valid : orders).map(({ code }) => code),
     returns: codes(
       own.filter(({ kind }) => kind === 'Butsaalt'),
       'BorluulaltiinManager',
