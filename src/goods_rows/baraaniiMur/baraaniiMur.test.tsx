@@ -87,6 +87,23 @@ test('a tap that is answered while the user types elsewhere opens nothing and le
   visible.mockRestore();
 });
 
+test('of two taps that wait for their answers the one on the goods tapped last opens its window', async () => {
+  const tsonkhNeekh = jest.fn();
+  const undsenUildluud = { tsugluulsanBaraa: [], tsonkhNeekh };
+  const tarag = baraa({ baarKodniiKhoch: '4781', baarKodniiNer: 'Тараг' });
+  render(
+    <>
+      <BaraaniiMur ugugdul={baraa()} undsenUildluud={undsenUildluud} />
+      <BaraaniiMur ugugdul={tarag} undsenUildluud={undsenUildluud} />
+    </>,
+  );
+  await act(async () => {
+    fireEvent.press(screen.getByText('Сүү 1л'));
+    fireEvent.press(screen.getByText('Тараг'));
+  });
+  expect(tsonkhNeekh.mock.calls.map(([, { baarKodniiNer }]) => baarKodniiNer)).toEqual(['Тараг']);
+});
+
 test('goods without stock are refused by name', async () => {
   const tsonkhNeekh = jest.fn();
   render(

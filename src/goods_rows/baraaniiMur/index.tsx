@@ -32,6 +32,9 @@ const TATGALZAKH_TEXT = {
   uldegdel: 'барааны үлдэгдэлийн мэдээллийг шалгана уу!',
 };
 
+/** The row tapped last, of all there are. */
+let suuliinDaragdsan: Baraa | null = null;
+
 /** The goods row of the screens on which goods are picked into a list, and of those lists. */
 export function BaraaniiKharagdakhZagvar_BaraaniiJagsaalttaiKhariltsakh(ugsunProps: BaraaniiMurProps) {
   const props: BaraaniiMurProps = { ...ugsunProps, ajillakhGorim: gorimAvya(ugsunProps.ajillakhGorim) };
@@ -49,9 +52,11 @@ export function BaraaniiKharagdakhZagvar_BaraaniiJagsaalttaiKhariltsakh(ugsunPro
     // The opener would do the same, but only after the server's answer.
     if (Keyboard.isVisible()) return Keyboard.dismiss();
     const khuudas = urdKhuudas();
+    suuliinDaragdsan = ugugdul;
     await baraaniiButetsTodorkhoilokhFunc(ugugdul, true, urtugAvakhEsekh(orchinAvya(), undsenUildluud));
-    // Whoever is typing by now, or on another screen, must not be disturbed by an earlier tap.
-    if (!Keyboard.isVisible() && khuudas === urdKhuudas()) khairtsagDarakh();
+    // Whoever is typing by now, on another screen or at other goods, must not be disturbed by an earlier tap.
+    const kheveerEsekh = suuliinDaragdsan === ugugdul && khuudas === urdKhuudas();
+    if (kheveerEsekh && !Keyboard.isVisible()) khairtsagDarakh();
   }
 
   function khairtsagDarakh() {
