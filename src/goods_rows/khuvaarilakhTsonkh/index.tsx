@@ -74,22 +74,16 @@ function NeelttiiTsonkh({
     [mushgultiinJagsaalt, songogdsonBaraa, songogdsonSavlagaa, songogdsonMushgult, uurchlultteiBaraanuud],
   );
 
-  function tseverlekh(khugatsaa: number) {
-    setTimeout(() => {
-      setkharuulakhDuusakhOgnoonuud(null);
-      setmurnuud([]);
-    }, khugatsaa);
-  }
   function khadgalakh() {
     const shineMurnuud = khadgalakhMurnuud(nukhtsul, murnuud, barimtiinKhoch);
     if (!shineMurnuud) return;
     uildel(shineMurnuud);
-    tseverlekh(200);
+    setkharuulakhDuusakhOgnoonuud(null);
   }
   function khaakh() {
     if (ajillakhBuleg === 'AmbaariinTugeegch_tugeekh') uurDialogUdirdakh?.(true);
     setdialogKharuulakh(false);
-    tseverlekh(100);
+    setkharuulakhDuusakhOgnoonuud(null);
   }
 
   return (

@@ -1,4 +1,4 @@
-import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { fireEvent, render, screen } from '@testing-library/react-native';
 import type { ComponentProps } from 'react';
 import type { Baraa, Savlagaa } from '#/goods_model/turul';
 import { type TsesniiNer, tsesniiKhoch } from '#/server_client/tsesniiKhoch';
@@ -15,12 +15,10 @@ const setters = {
 };
 const tsesUgukh = (songogdsonTsesniiNer: TsesniiNer) => tuluvUgukh({ songogdsonTsesniiNer });
 beforeEach(() => {
-  jest.useFakeTimers();
   jest.clearAllMocks();
   tuluvUgukh({ sonorduulgaKharuulakh: sonorduulga });
   tsesUgukh(tsesniiKhoch.ZAKHIALGA_KHURGEKH);
 });
-afterEach(() => jest.useRealTimers());
 
 const ognootoi: Baraa = { baarKodniiKhoch: 'a', duusakhKhugatsaataiEsekh: 1, gargasanToo: '10' };
 const ognoonuud = [
@@ -65,8 +63,6 @@ test('quantities are typed within the balance and saved once they add up', () =>
   expect(murnuud.map((mur: Savlagaa) => mur.too)).toEqual([6, 0, 4, 0]);
   expect(murnuud[0]).toMatchObject({ barimtiinKhoch: 'K1', duusakhOgnoo: '2031-01-01', tsuvral: null });
 
-  expect(setters.setkharuulakhDuusakhOgnoonuud).not.toHaveBeenCalled();
-  act(() => jest.advanceTimersByTime(200));
   expect(setters.setkharuulakhDuusakhOgnoonuud).toHaveBeenCalledWith(null);
   expect(setters.setdialogKharuulakh).not.toHaveBeenCalled();
 });
