@@ -57,7 +57,9 @@ export function uurchlugdsunEsekh(
   const { kuponiiMedeelel: kupon, ugluguusKhaakhDun: ugluguu, damjuulakhUtga } = params;
   if (buleg === 'KhudaldaaniiTuluulugch' && uildel === ZAKHIALGA_AVAKH) {
     if (kupon && !ijil(kuponiiUtga(kupon), kuponiiUtga(barimt.kuponiiMedeelel))) return true;
-    const ashiglasan = barimt.ankhniiUgluguusKhaakhDun ?? barimt.ugluguusKhaakhDun;
+    // What was offered stays on a document that doesn't use it.
+    const ashiglasan =
+      tooBolgokh(barimt.ugluguusKhaakhDun) && (barimt.ankhniiUgluguusKhaakhDun ?? barimt.ugluguusKhaakhDun);
     if (ugluguu != null && tooBolgokh(ugluguu) !== tooBolgokh(ashiglasan)) return true;
   }
   if (barimt.tulburiinKhelber != null && Number(barimt.tulburiinKhelber) !== tulburiinKhelberAvya(params))

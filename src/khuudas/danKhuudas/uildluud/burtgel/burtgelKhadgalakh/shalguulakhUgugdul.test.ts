@@ -1,0 +1,17 @@
+import type { BarimtiinMedeelel } from '#/goods_model/barimt';
+import { tsesniiKhoch } from '#/server_client/tsesniiKhoch';
+import type { BurtgelKhadgalakhParams } from '../../baraa/miniiSags/urgeljluulekh';
+import type { Nukhtsul } from './nukhtsul';
+import { uurchlugdsunEsekh } from './shalguulakhUgugdul';
+
+const nukhtsul = { buleg: 'KhudaldaaniiTuluulugch', uildel: tsesniiKhoch.ZAKHIALGA_AVAKH } as Nukhtsul;
+
+test.each<[string, boolean, Partial<BarimtiinMedeelel>, Partial<BurtgelKhadgalakhParams>]>([
+  ['used as before, if only in part', false, { ugluguusKhaakhDun: 3000 }, { ugluguusKhaakhDun: 8000 }],
+  ['given up earlier and used now', true, { ugluguusKhaakhDun: null }, { ugluguusKhaakhDun: 8000 }],
+  ['given up for a coupon', true, { ugluguusKhaakhDun: 3000 }, { kuponiiMedeelel: { khoch: 'K' } }],
+  ['still not used', false, { ugluguusKhaakhDun: null }, {}],
+])('an edited order whose offset is %s: priced anew %s', (_, uurchlugdsun, khadgalsan, params) => {
+  const barimt = { baraanuud: [], ankhniiUgluguusKhaakhDun: 8000, ...khadgalsan };
+  expect(uurchlugdsunEsekh(params as BurtgelKhadgalakhParams, barimt, nukhtsul)).toBe(uurchlugdsun);
+});
