@@ -45,3 +45,12 @@ test('serials that could not be fetched are not said to be missing', async () =>
   expect(screen.getByText(UNSHIJ_CHADSANGUI)).toBeTruthy();
   expect(screen.queryByText('Цувралын мэдээлэл олдсонгүй!')).toBeNull();
 });
+
+test('a new date opens at once', async () => {
+  const khariu = await neekh('duusakhKhugatsaaSavBaglaatai');
+  const zadgai = { savlagaaniiKhoch: 'Zadgai', khairtsganDakhiToo: 1, too: 5 };
+  await act(async () => khariu.resolve([{ ...zadgai, duusakhOgnoo: '2099-01-01' }]));
+  expect(screen.getAllByLabelText('Тоо Задгай')).toHaveLength(1);
+  fireEvent.press(screen.getByText('МӨР НЭМЭХ'));
+  expect(screen.getAllByLabelText('Тоо Задгай')).toHaveLength(2);
+});

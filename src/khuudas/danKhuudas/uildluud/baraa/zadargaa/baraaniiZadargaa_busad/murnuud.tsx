@@ -1,4 +1,4 @@
-import { createRef, type RefObject, useRef, useState } from 'react';
+import { createRef, type RefObject, useRef } from 'react';
 import { Keyboard, StyleSheet, type TextInput, View } from 'react-native';
 import { findIndexNukhtsul_savBaglaa } from '#/goods_model/adilkhan';
 import { tegEsekh, tooBolgokh, tooNiilber } from '#/goods_model/too';
@@ -86,14 +86,13 @@ const oruulguudUusgekh = (refs: RefObject<TextInput | null>[], too: number) => {
 
 /** The rows of the breakdown. Sections and what lies in them are one list, so that only what is seen is drawn. */
 export function ZadargaaniiMurnuud({ zadargaa }: { zadargaa: Zadargaa }) {
-  const { nukhtsul, tuluv, achaalal, uildluud } = zadargaa;
+  const { nukhtsul, tuluv, achaalal, uildluud, neelttei, setNeelttei } = zadargaa;
   const { params, butets } = nukhtsul;
   const { ajillakhGorim, gorim, turuliinKhoch, damjuulakhUtga } = params;
   const { songogdsonBaraa } = damjuulakhUtga;
   const { tooTsugluulakh, savlagaanuud } = tuluv;
   const jagsaalt = zadargaa.ezemshilKhuleejBaina ? [] : tuluv.jagsaalt;
   const { uldegdelteiMedeelel, uldegdelteiMedeelelSavBaglaatai } = tuluv;
-  const [neelttei, setNeelttei] = useState<readonly number[]>([0]);
   const tooRefs = oruulguudUusgekh(useRef<RefObject<TextInput | null>[]>([]).current, jagsaalt.length);
   const tsuvraliinRefs = oruulguudUusgekh(useRef<RefObject<TextInput | null>[]>([]).current, jagsaalt.length);
   const achaallaj = achaalal === 'achaallaj';

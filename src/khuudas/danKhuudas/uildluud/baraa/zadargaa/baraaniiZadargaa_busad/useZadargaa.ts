@@ -34,6 +34,7 @@ export function useZadargaa(params: ZadargaaKhuudasniiParams) {
   const { chuluutei, mushgultEsekh } = nukhtsul;
   const [achaalal, setAchaalal] = useState<Achaalal>(asuukhgui ? 'irsen' : 'achaallaj');
   const [sergeejBaina, setSergeejBaina] = useState(false);
+  const [neelttei, setNeelttei] = useState<readonly number[]>([0]);
   const suuliinAchaalalt = useRef(0);
 
   /** Answers of an earlier loading come to nothing. */
@@ -82,10 +83,14 @@ export function useZadargaa(params: ZadargaaKhuudasniiParams) {
           },
     sergeejBaina,
     uildluud,
+    /** The places of the open sections. */
+    neelttei,
+    setNeelttei,
     murNemya() {
       const ur = murNemekh(nukhtsul, agulga.getState());
-      if ('tatgalzal' in ur) sonorduulgaKharuulakh('Шинэ мөр үүсгэх боломжгүй', ur.tatgalzal);
-      else agulga.setState(ur);
+      if ('tatgalzal' in ur) return sonorduulgaKharuulakh('Шинэ мөр үүсгэх боломжгүй', ur.tatgalzal);
+      agulga.setState(ur);
+      setNeelttei([...neelttei, ur.jagsaalt.length - 1]);
     },
   };
 }
