@@ -333,6 +333,13 @@ describe('going on to the save screen', () => {
     });
     expect(damjuulakh(null).khargalzakhMedeelel).toMatchObject({ tulukhDun: 5700, kuponiiMedeelel: null });
     expect(params.khargalzakhMedeelel).toMatchObject({ tulukhDun: '5000' });
+    const beleneerKupontoi = {
+      ...params,
+      khargalzakhMedeelel: barimt({ kuponiiMedeelel: { ...beleneer, ashiglajBolokhDun: 700 } }),
+    };
+    const kupon = (khelber: typeof ZEEL) =>
+      burtgelKhadgalakhParams(beleneerKupontoi, tuluv, khelber).khargalzakhMedeelel?.kuponiiMedeelel?.khoch;
+    expect([kupon(BELEN), kupon(ZEEL)]).toEqual(['K1', undefined]);
     orchin(VAN, 'BORLUULALT_KHIIKH_AMTUG');
     expect(damjuulakh(null).khargalzakhMedeelel).toBe(params.khargalzakhMedeelel);
   });

@@ -120,8 +120,11 @@ export function burtgelKhadgalakhParams(
 ): BurtgelKhadgalakhParams {
   const damjuulakh = damjuulakhParams(params, tuluv);
   const barimt = damjuulakh.khargalzakhMedeelel;
+  // On credit its cash-only coupon is lost, also when there is nothing to choose in its place.
+  const beleneerKupontoi =
+    zeeleerEsekh(tulburiinKhelber) && negEsekh(barimt?.kuponiiMedeelel?.tulburiinKhelber);
   const kuponguiBolgokhEsekh =
-    songolt === null &&
+    (songolt === null || beleneerKupontoi) &&
     params.ajillakhGorim === 'zasakh' &&
     tuluvAvya().khandakhErkh?.buleg === 'KhudaldaaniiTuluulugch';
   return {
