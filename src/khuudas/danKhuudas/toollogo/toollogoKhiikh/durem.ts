@@ -14,8 +14,8 @@ export function tooOruulakhUtga({ khemjikhNegjiinKhoch }: ToolsonBaraa, text: st
 /** No count has eight digits, but a barcode that was scanned into the field for the count does. */
 export const baarKodEsekh = (text: unknown): boolean => /^\d{8}/.test(String(text ?? ''));
 
-/** Typed into the search field while its search runs: the count of the item that is on its way. */
-export const khailtiinDundakhTooEsekh = (text: string): boolean => /^\d{1,7}$/.test(text);
+/** Typed into the search field while its search runs: the count of the item that is on its way, or what is left of it. */
+export const khailtiinDundakhTooEsekh = (text: string): boolean => /^\d{0,7}(\.\d*)?$/.test(text);
 
 /** The row with this new count and what it makes of the book stock: a surplus or a shortage. */
 export function toollogoBeldey(baraa: ToolsonBaraa, text: string): ToolsonBaraa {

@@ -61,6 +61,7 @@ export default function ToollogoZagvar() {
                 onChangeText={toollogo.khaikhUtgaBichye}
                 onSubmitEditing={(e) => toollogo.toollogiinUgugdulAvya(e.nativeEvent.text)}
                 blurOnSubmit={false}
+                selectTextOnFocus
                 autoCapitalize="none"
                 autoCorrect={false}
                 returnKeyType="search"

@@ -110,12 +110,13 @@ test('a barcode scanned in the wrong moment is not counted', async () => {
 test('what is typed while a search runs is the count of its item, and a further code a new search', async () => {
   await open();
   const search = screen.getByLabelText('Хайх утга оруулах');
-  practice.answerNext(ITEMS, { delay: 50 });
-  searchFor(first!.barcode);
+  const meat = { baarKodniiKhoch: '1', baarKodniiNer: 'Татсан мах', khemjikhNegjiinKhoch: 'кг' };
+  practice.answerNext(ITEMS, { json: [meat], delay: 50 });
+  searchFor('1');
   expect(screen.getByLabelText('Хайж байна')).toBeTruthy();
-  for (const text of ['1', '12']) fireEvent.changeText(search, text);
-  await screen.findByText(first!.name);
-  expect([quantity().props.value, search.props.value]).toEqual(['12', '']);
+  for (const text of ['2', '', '1', '1.', '1.5']) fireEvent.changeText(search, text);
+  await screen.findByText('Татсан мах');
+  expect([quantity().props.value, search.props.value]).toEqual(['1.5', '']);
   expect(screen.queryByLabelText('Хайж байна')).toBeNull();
 
   // A scanner types the next code, and the answer to the first comes in the middle of it.

@@ -137,7 +137,8 @@ export function useToollogo() {
   /** While a search runs, a short number is the count of its item; anything else is the start of another search. */
   function khaikhUtgaBichye(text: string) {
     const khailt = suuliinKhailt.current;
-    if (khailt && khailtiinDundakhTooEsekh(text))
+    // Emptied before a count was begun, the field is free for another code.
+    if (khailt && (text || khailt.too) && khailtiinDundakhTooEsekh(text))
       Object.assign(khailt, { too: text, batalsanEsekh: false, bichsenTsag: Date.now() });
     else khailtOrkhikh();
     setKhaikhUtga(text);
