@@ -36,11 +36,17 @@ export function filterNukhtsul_mushgultiinJagsaalt_tugeegchiinKhariltsagchidUguk
 export const mushgultiinMurEsekh = (mur: KhuvaarilsanMur, mushgult: KhugatsaaniiZaag): boolean =>
   mur.mushgult != null && findIndexNukhtsul_ekhlekhDuusakhKhugatsaa(mur.mushgult, mushgult);
 
-const BUKHLEER_KHUVAARILAKH: readonly (BaraaniiTurul | '')[] = ['baraa_duusakhOgnoo', 'baraa_tsuvral'];
+const BUKHLEER_KHUVAARILAKH: readonly (BaraaniiTurul | '')[] = [
+  'baraa_duusakhOgnoo',
+  'baraa_duusakhOgnoo_engiin_savBaglaa',
+  'baraa_tsuvral',
+  'baraa_tsuvral_engiin_savBaglaa',
+];
 const SAVLAGAAGAAR_KHUVAARILAKH: readonly (BaraaniiTurul | '')[] = [
   'baraa_savBaglaaTsuvraltai',
   'baraa_tsuvral_savBaglaa',
   'baraa_tsuvral_savBaglaaTsuvraltai',
+  'baraa_duusakhOgnoo_savBaglaa',
   'baraa_duusakhOgnoo_savBaglaaTsuvraltai',
 ];
 

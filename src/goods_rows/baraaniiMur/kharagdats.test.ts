@@ -144,6 +144,23 @@ test('the icons of a van sale follow what has been allocated', () => {
   const mur = { khoch: 'H', khairtsganDakhiToo: 2, too: 1 };
   expect(iconuud(khairtsagtai, [mur])).toEqual(['password_ulaan']);
   expect(iconuud(khairtsagtai, [mur, mur])).toEqual(['password_nogoon']);
+
+  // Dates are allocated to boxes with a balance one by one, and to goods whose boxes have none as a whole.
+  const ognootoiKhairtsag: Partial<Baraa> = {
+    ...ognootoi,
+    savlagaanuud: [{ ...khairtsag, tsuvraltaiEsekh: 0 }],
+  };
+  const khairtsgaar: Partial<Baraa> = {
+    ...ognootoiKhairtsag,
+    fex_baraaniiTurul: 'baraa_duusakhOgnoo_savBaglaa',
+  };
+  expect(iconuud(khairtsgaar, [mur])).toEqual(['package_ulaan', 'hourglass_ulaan']);
+  expect(iconuud(khairtsgaar, [mur, mur])).toEqual(['package_nogoon', 'hourglass_nogoon']);
+  const bukhleer: Partial<Baraa> = {
+    ...ognootoiKhairtsag,
+    fex_baraaniiTurul: 'baraa_duusakhOgnoo_engiin_savBaglaa',
+  };
+  expect(iconuud(bukhleer, [{ too: 5 }])).toEqual(['package_nogoon', 'hourglass_nogoon']);
 });
 
 test('status icons tell whether the breakdown adds up; returns leave packages out', () => {
