@@ -8,6 +8,3 @@ export function tooUnshikh(too: Too | undefined): number | null {
 
 /** A quantity that is there and not 0. A text that is no number counts as one: the server judges it. */
 export const tootoiEsekh = (too: Too | undefined): boolean => too != null && Number(too) !== 0;
-
-/** The result of adding fractions, without what the computer's own fractions leave behind: 0.3, not 0.30000000000000004. */
-export const butarkhaiTseverlekh = (too: number): number => Number(too.toFixed(6));

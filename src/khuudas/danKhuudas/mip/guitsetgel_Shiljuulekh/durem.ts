@@ -1,5 +1,6 @@
+import { tooBolgokh, tooNemekh } from '#/goods_model/too';
 import { ognooText } from '#/server_client/ognoo';
-import { butarkhaiTseverlekh, tootoiEsekh } from '../too';
+import { tootoiEsekh } from '../too';
 import type { Guitsetgel, OnSaruud, ShiljuulekhBarimt, ShiljuulekhMur } from '../turul';
 
 /** To the next stage of production or into a warehouse. */
@@ -20,7 +21,7 @@ export function murBeldekh(guitsetgel: Guitsetgel): ShiljuulekhMur {
     tsuvraliinDugaar: mushgultiinDugaar,
     duusakhOgnoo: duusakhKhugatsaa,
     duusakhKhugatsaataiEsekh: duusakhKhugatsaa ? 1 : 0,
-    zarlagadsanToo: Math.max(0, butarkhaiTseverlekh((tushaakhToo ?? 0) - (shiljuulsenToo ?? 0))),
+    zarlagadsanToo: Math.max(0, tooNemekh(tushaakhToo, -tooBolgokh(shiljuulsenToo))),
   };
 }
 

@@ -1,4 +1,5 @@
-import { butarkhaiTseverlekh, tootoiEsekh } from '../too';
+import { tooNemekh, tooNiilber } from '#/goods_model/too';
+import { tootoiEsekh } from '../too';
 import type { GuitsetgeliinTolgoi, MaterialiinMushgult, MaterialiinZartsuulalt } from '../turul';
 
 export const duusakhKhugatsaataiEsekh = (mur: MaterialiinZartsuulalt) =>
@@ -26,7 +27,7 @@ export function mushguluuddTaraakh(mur: MaterialiinZartsuulalt): MaterialiinZart
   let uldsen = Number(mur.ashiglasanToo);
   const mushgultiinZadargaa = mur.mushgultiinZadargaa.map((mushgult) => {
     const ashiglasanToo = Math.max(0, Math.min(uldsen, Number(mushgult.uldegdel ?? 0)));
-    uldsen = butarkhaiTseverlekh(uldsen - ashiglasanToo);
+    uldsen = tooNemekh(uldsen, -ashiglasanToo);
     return { ...mushgult, ashiglasanToo };
   });
   return { ...mur, mushgultiinZadargaa };
@@ -44,7 +45,7 @@ export function iluuMushgultZasakh(mushguluud: readonly MaterialiinMushgult[]): 
 }
 
 export const mushgultiinNiilber = (mushguluud: readonly MaterialiinMushgult[]): number =>
-  butarkhaiTseverlekh(mushguluud.reduce((niit, { ashiglasanToo }) => niit + Number(ashiglasanToo ?? 0), 0));
+  tooNiilber(mushguluud, ({ ashiglasanToo }) => ashiglasanToo);
 
 /** The box for the reason of the rejects. */
 export const gologdliinShaltgaanKharagdakhEsekh = (tolgoi: GuitsetgeliinTolgoi) =>

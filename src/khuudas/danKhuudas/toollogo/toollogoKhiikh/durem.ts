@@ -27,9 +27,9 @@ export function toollogoBeldey(baraa: ToolsonBaraa, text: string): ToolsonBaraa 
     ...baraa,
     shineerToolsonToo: text,
     iluudel,
-    iluudliinDun: iluudel * negjUne,
+    iluudliinDun: tooNemekh(iluudel * negjUne),
     dutagdal,
-    dutagdliinDun: dutagdal * negjUne,
+    dutagdliinDun: tooNemekh(dutagdal * negjUne),
   };
 }
 
