@@ -67,6 +67,19 @@ it.each([
   ]);
 });
 
+it.each([
+  ['behind a row fails the stream', tokhioldol(1, { a: 1 }), [['1', { a: 1 }], { aldaa: 'tasarsan' }]],
+  ['behind the last event ends it', khooson(1), [['1', 'khooson']]],
+])('a connection lost %s', async (_, text, khuleegdekh) => {
+  server.answer(URSGAL, (response) => {
+    response.writeHead(200, { 'Content-Type': 'text/event-stream' });
+    response.write(text);
+    setTimeout(() => response.destroy(), 50);
+  });
+  expect(await bukhIlerts()).toEqual(khuleegdekh);
+  expect(toast).not.toHaveBeenCalled();
+});
+
 it('renews a refused token three times, and ends quietly whatever else is wrong', async () => {
   server.answer('osutg/tkhta', { body: 'new-token' });
   server.answer(URSGAL, { status: 401 }, ursgal(khooson(1)));

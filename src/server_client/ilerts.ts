@@ -11,6 +11,9 @@ import { tuluvAvya, tuluvUgukh } from './tuluv';
 
 const TOKENII_KHYAZGAAR = 2;
 
+/** The failure of a stream whose connection was lost behind a row: others may have been to come. */
+export const TASARSAN = 'tasarsan';
+
 /**
  * The rows of an event stream, one event each, and the event "khooson" for an empty result or the end of the rows.
  * A stream that can't be had ends without a word; it is never opened again once rows have come.
@@ -19,12 +22,12 @@ export function sse_get_kholbolt<Mur = unknown>(zam: string): Observable<Ilerts<
   return new Observable((sonsogch) => {
     const tasalgch = new AbortController();
     neekh(zam, sonsogch, tasalgch.signal)
-      // A dropped connection is an end like any other.
-      .catch(() => {})
-      .then(() => {
+      .catch((shaltgaan) => shaltgaan)
+      .then((shaltgaan) => {
         if (tasalgch.signal.aborted) return;
         tooluurTeglekh('khamtiin');
-        sonsogch.complete();
+        if (shaltgaan === TASARSAN) sonsogch.error(TASARSAN);
+        else sonsogch.complete();
       });
     return () => tasalgch.abort();
   });
@@ -52,11 +55,20 @@ async function neekh<Mur>(
   }
   if (khariu.status !== 200 || !khariu.body) return;
 
-  const zadlagch = createParser({ onEvent: ilertsDamjuulagch(sonsogch) });
+  let suuliinkh: string | undefined;
+  const damjuulakh = ilertsDamjuulagch(sonsogch);
+  const zadlagch = createParser({
+    onEvent: (irsen) => {
+      suuliinkh = irsen.event;
+      damjuulakh(irsen);
+    },
+  });
   const unshigch = khariu.body.getReader();
   const textBolgogch = new TextDecoder();
   for (;;) {
-    const { done, value } = await unshigch.read();
+    const { done, value } = await unshigch.read().catch(() => {
+      throw suuliinkh === 'tokhioldol' ? TASARSAN : null;
+    });
     if (done) return;
     zadlagch.feed(textBolgogch.decode(value, { stream: true }));
   }

@@ -59,6 +59,8 @@ test.each<[string, Answer, Khariu, boolean, boolean]>([
   server.answer(ZAM, khariulakh);
   const irsen = await ilgeeye(ZAM);
   expect(irsen).toEqual(khariu);
+  server.answer(ZAM, khariulakh);
+  expect(await ilgeeye(ZAM, null, { achaallakh: true })).toEqual(khariu);
   expect([khiigdsenEsekh(irsen), amjilttaiEsekh(irsen)]).toEqual([khiigdsen, amjilttai]);
 
   const { turul } = irsen;

@@ -56,7 +56,9 @@ export function ilgeeye(zam: string, body?: unknown, khelber: KhuseltiinKhelber 
   const khuselt = khelber.engiin
     ? fetch_post_kholbolt(zam, body)
     : axios_post_kholbolt(zam, body, null, khelber.khugatsaa);
-  return khariuUnshya(khelber.achaallakh ? khuudasAchaallakh.obsDuusakhKhurtelAchaallakh(khuselt) : khuselt);
+  // Read first: the overlay passes no failure on, and one of them is an empty list.
+  const khariu = khariuUnshya(khuselt);
+  return khelber.achaallakh ? khuudasAchaallakh.khuleeye(khariu) : khariu;
 }
 
 /** The rows of a list, a fresh array; none for an empty answer. Undefined when no list came: keep what is shown. */

@@ -10,7 +10,7 @@ import {
 import { type Answer, testServer } from './testServer';
 import { khatuuSongolt } from './togtmol';
 import { khandakhErkhUgukh } from './token';
-import { tuluvUgukh } from './tuluv';
+import { tuluvAvya, tuluvUgukh } from './tuluv';
 import type { KhandakhErkh } from './turul';
 
 jest.mock('#/platform/dakhinEkhluulekh', () => ({ dakhinEkhluulekh: jest.fn() }));
@@ -333,15 +333,16 @@ describe('token renewal', () => {
     }
   });
 
-  it('never gives a new session the token of the one before', async () => {
-    tuluvUgukh({ wem_undsenErkh_token: 'old-token' });
-    server.answer(ZAM, refused, {});
+  it('gives a new session neither the token nor the requests of the one before', async () => {
+    server.answer(KholboltSalgakh, refused, {});
     server.answer(TOKEN, (response) => {
       khandakhErkhUgukh({ ...erkh, tulkhuur: 'new-key' });
       response.end('late-token');
     });
-    await axios_post_kholbolt_promise(ZAM);
-    expect(server.received.at(-1)!.headers).toMatchObject({ authorization: 'Bearer', tulkhuur: 'new-key' });
+    expect(await KHELBERUUD[0]!(KholboltSalgakh, 'device')).toEqual(aldaa(null));
+    expect(server.paths()).toEqual([KholboltSalgakh, TOKEN]);
+    expect(tuluvAvya().wem_undsenErkh_token).toBeUndefined();
+    expect(toast).not.toHaveBeenCalled();
   });
 });
 

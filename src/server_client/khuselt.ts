@@ -137,6 +137,7 @@ function aldaaniiTextShiidekh(khelber: Khelber, text: string): Shiidver {
 async function ilgeekh(khelber: Khelber, khuselt: Khuselt): Promise<Tugsgul> {
   const { zam, body } = khuselt;
   const ekhelsen = Date.now();
+  const { khandakhErkh } = tuluvAvya();
   const delgerengui = (utga: unknown) => (NUUTS_ZAMUUD.includes(zam) ? undefined : utga);
   tusgaiLog('POST', khayagBurduulya(zam));
   tusgaiLog(zam.split('?')[0]!, delgerengui(body));
@@ -150,9 +151,11 @@ async function ilgeekh(khelber: Khelber, khuselt: Khuselt): Promise<Tugsgul> {
   tusgaiLog(`Амжилтгүй ${khariu.status ?? ''}`, delgerengui(khariu), 'red');
 
   if (khariu.status === 401 || khariu.status === 403) {
+    const sergeesen = await tokenSergeekh(zam === Nevtrekh, khelber.tooluur, khelber.khyazgaar);
+    // What one session asked for is not asked again in the name of the next.
+    if (tuluvAvya().khandakhErkh !== khandakhErkh) return khelber.amjiltgui;
     // The body that was empty or absent goes out as a blank text the second time.
-    if (await tokenSergeekh(zam === Nevtrekh, khelber.tooluur, khelber.khyazgaar))
-      return ilgeekh(khelber, { ...khuselt, body: body ?? '' });
+    if (sergeesen) return ilgeekh(khelber, { ...khuselt, body: body ?? '' });
     if (zam !== minutTutamdDokhioUgukh) ankhaaruulgaSonorduulgaKharuulakh('Анхаар', 'Токен авч чадсангүй');
     return khelber.amjiltgui;
   }

@@ -219,6 +219,24 @@ describe('event streams', () => {
     expect(asuusan().map(([, dugaar]) => dugaar)).toEqual([0, 1, 1, 1]);
   });
 
+  it('asks again for a page that lost its connection, unless all its rows had come', () => {
+    const { jagsaalt, khuseltuud, asuusan, nernuud } = beldekh({ turul: 'sse', negDorKharuulakh: true });
+    jagsaalt.ekhlekh();
+    jest.runAllTimers();
+    const irekh = (...nernuudIrsen: string[]) => {
+      const { khariu } = khuseltuud.at(-1)!;
+      for (const [index, ner] of nernuudIrsen.entries()) khariu.next(mur(ner, index + 1));
+      khariu.error('tasarsan');
+      jagsaalt.daraagiinMedeelelAvya();
+    };
+    irekh('a', 'b');
+    expect(jagsaalt.tuluv.getState().khuudasniiDugaar).toBe(0);
+    irekh('a', 'b', 'c');
+    irekh('d');
+    expect(nernuud()).toBe('a b c');
+    expect(asuusan().map(([, dugaar]) => dugaar)).toEqual([0, 0, 1, 1]);
+  });
+
   it('closes the stream of the query before', () => {
     const { jagsaalt, khuseltuud, nernuud } = beldekh({ turul: 'sse' });
     jagsaalt.ekhlekh();

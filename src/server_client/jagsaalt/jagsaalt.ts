@@ -1,6 +1,8 @@
 import dayjs from 'dayjs';
 import {
+  catchError,
   defer,
+  EMPTY,
   filter,
   first,
   map,
@@ -8,11 +10,13 @@ import {
   Subscription,
   scan,
   switchMap,
+  tap,
   throwError,
   throwIfEmpty,
   toArray,
 } from 'rxjs';
 import { createStore, type StoreApi } from 'zustand/vanilla';
+import { TASARSAN } from '#/server_client/ilerts';
 import { tusgaiLog } from '#/server_client/log';
 import { ilertsuudiigNemekh } from './ilerts';
 import type { Ilerts, KhuchintaiAsuulga, Khuudas } from './turul';
@@ -110,7 +114,14 @@ export function jagsaaltUusgekh<Mur extends object, N>(
   }
 
   function ursgal(kholbolt: Observable<unknown>, khuudasniiDugaar: number): Observable<Khesguud> {
-    const ilertsuud = kholbolt as Observable<Ilerts<Mur>>;
+    let dutuu = khuudasniiKhemjee;
+    const ilertsuud = (kholbolt as Observable<Ilerts<Mur>>).pipe(
+      tap(() => {
+        dutuu -= 1;
+      }),
+      // A page that has all its rows lacks nothing.
+      catchError((shaltgaan) => (shaltgaan === TASARSAN && dutuu <= 0 ? EMPTY : throwError(() => shaltgaan))),
+    );
     const tsugluulsan = tokhirgoo.negDorKharuulakh
       ? ilertsuud.pipe(toArray())
       : ilertsuud.pipe(scan((umnukh, ilerts) => [...umnukh, ilerts], [] as Ilerts<Mur>[]));

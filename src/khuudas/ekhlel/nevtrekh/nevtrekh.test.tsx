@@ -1,5 +1,5 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
-import { NavigationContainer } from '@react-navigation/native';
+import { NavigationContainer, StackActions } from '@react-navigation/native';
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { Context, type ContextUtga } from '#/khuudas/context';
 import { biometrAsuuya } from '#/platform/biometr';
@@ -59,6 +59,7 @@ const name = () => screen.getByPlaceholderText('Нэвтрэх нэр');
 const password = () => screen.getByPlaceholderText('Нэвтрэх үг');
 const press = (label: string) => act(async () => void fireEvent.press(screen.getByLabelText(label)));
 const nothing = () => null;
+const Other = () => null;
 
 async function open() {
   render(
@@ -66,6 +67,7 @@ async function open() {
       <NavigationContainer ref={khudulguuniiRef} onUnhandledAction={nothing}>
         <Stack.Navigator>
           <Stack.Screen name="login" component={Nevtrekh} />
+          <Stack.Screen name="other" component={Other} />
         </Stack.Navigator>
       </NavigationContainer>
     </Context>,
@@ -181,6 +183,24 @@ describe('with a remembered login', () => {
     await press('Биометрээр нэвтрэх');
     expect(tuluvAvya().khandakhErkh?.ajiltniiNer).toBe('bat');
     expect(server).not.toHaveBeenCalled();
+  });
+
+  test('no finger opens a login that was forgotten since, or whose password is lost', async () => {
+    await open();
+    const leaveAndReturn = async () => {
+      for (const step of [StackActions.push('other'), StackActions.pop()])
+        await act(async () => khudulguuniiRef.dispatch(step));
+    };
+    expect(screen.getByLabelText('Биометрээр нэвтрэх')).toBeTruthy();
+    await khereglegchiinMedeelelUgukh(null);
+    await leaveAndReturn();
+    expect(screen.queryByLabelText('Биометрээр нэвтрэх')).toBeNull();
+    expect(password().props.editable).toBe(true);
+
+    await khereglegchiinMedeelelUgukh({ ...remembered, gerege: '' });
+    await leaveAndReturn();
+    expect(name().props.value).toBe('bat');
+    expect(screen.queryByLabelText('Биометрээр нэвтрэх')).toBeNull();
   });
 
   test('choosing the password gives the field back to typing', async () => {

@@ -66,8 +66,9 @@ export function useNevtrekh() {
       const unshilt = forkJoin([khereglegchiinMedeelelAvakh(), khandakhMedeelelAvakh()]).subscribe(
         ([shineNevtrelt, shineTokhirgoo]) => {
           if (shineTokhirgoo !== 'khooson') setKhandakhTokhirgoo(shineTokhirgoo);
+          // A forgotten login opens nothing any more, nor does one without its password.
+          setSanuulsan(shineNevtrelt !== 'khooson' && shineNevtrelt.gerege ? shineNevtrelt : null);
           if (shineNevtrelt === 'khooson') return;
-          setSanuulsan(shineNevtrelt);
           const { khoch, sanuulakhEsekh, biometriceerEsekh } = shineNevtrelt;
           uurchlukh({ khoch, sanuulakhEsekh, biometriceerEsekh });
         },

@@ -15,7 +15,7 @@ export async function bagtsiinBaraanuudAvya({ baarKodniiKhoch }: Baraa): Promise
     baraaniiTurul: 'Bagts_baraanii_orts',
     bagtsBaraaniiBaarKodniiKhoch: baarKodniiKhoch,
   });
-  return khariuniiJagsaalt<Baraa>(await khariuUnshya(khuudasAchaallakh.obsDuusakhKhurtelAchaallakh(khuselt)));
+  return khariuniiJagsaalt<Baraa>(await khuudasAchaallakh.khuleeye(khariuUnshya(khuselt)));
 }
 
 /** A warehouse that holds the bundle, and how many. */
