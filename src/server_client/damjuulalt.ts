@@ -32,7 +32,7 @@ const { Nevtrekh } = KHOLBOKHZAM.UILDEL.UNDSEN;
 /** What a lost connection is called differs from phone to phone; here it has one name. */
 export const KHOLBOLTGUI: Aldaa = { tailbar: 'Network Error' };
 /** As long as the slowest save may take. */
-const URT_KHUGATSAA = 120_000;
+export const URT_KHUGATSAA = 120_000;
 
 function biyeBurduulya({ body, songolt }: Khuselt): [contentType: string, body: unknown] {
   if (typeof body === 'string') return ['text/plain; charset=utf-8', body || ' '];

@@ -80,6 +80,22 @@ it.each([
   expect(toast).not.toHaveBeenCalled();
 });
 
+it('gives a silent server up after two minutes', async () => {
+  jest.useFakeTimers({ doNotFake: ['setImmediate', 'nextTick', 'queueMicrotask'] });
+  server.answer(URSGAL, (response) => {
+    response.writeHead(200, { 'Content-Type': 'text/event-stream' });
+    response.write(tokhioldol(1, { a: 1 }));
+  });
+  const irsen = jest.fn();
+  sse_get_kholbolt(ZAM).subscribe({ next: irsen, error: irsen });
+  while (irsen.mock.calls.length < 1) await new Promise(setImmediate);
+  await jest.advanceTimersByTimeAsync(119_000);
+  expect(irsen).toHaveBeenCalledTimes(1);
+  await jest.advanceTimersByTimeAsync(1_000);
+  expect(irsen).toHaveBeenLastCalledWith('tasarsan');
+  jest.useRealTimers();
+});
+
 it('renews a refused token three times, and ends quietly whatever else is wrong', async () => {
   server.answer('osutg/tkhta', { body: 'new-token' });
   server.answer(URSGAL, { status: 401 }, ursgal(khooson(1)));

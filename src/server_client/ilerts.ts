@@ -1,6 +1,7 @@
 import { createParser, type EventSourceMessage } from 'eventsource-parser';
 import { fetch } from 'expo/fetch';
 import { Observable, type Subscriber } from 'rxjs';
+import { URT_KHUGATSAA } from './damjuulalt';
 import type { Ilerts } from './jagsaalt/turul';
 import { khayagBurduulya, tolgoi } from './khayag';
 import { ankhaaruulgaSonorduulgaKharuulakh } from './khuselt';
@@ -33,6 +34,15 @@ export function sse_get_kholbolt<Mur = unknown>(zam: string): Observable<Ilerts<
   });
 }
 
+/** A phone waits for a server that has gone silent for ever. */
+function khyazgaartai<T>(irekh: Promise<T>): Promise<T> {
+  let khuleegch: ReturnType<typeof setTimeout>;
+  const khojimdson = new Promise<never>((_, reject) => {
+    khuleegch = setTimeout(reject, URT_KHUGATSAA);
+  });
+  return Promise.race([irekh, khojimdson]).finally(() => clearTimeout(khuleegch));
+}
+
 async function neekh<Mur>(
   zam: string,
   sonsogch: Subscriber<Ilerts<Mur>>,
@@ -41,14 +51,12 @@ async function neekh<Mur>(
   const khayag = khayagBurduulya(zam);
   const { khandakhErkh, wem_undsenErkh_token } = tuluvAvya();
   tusgaiLog('SSE', khayag);
-  const khariu = await fetch(khayag, {
-    signal,
-    headers: {
-      ...tolgoi('application/json; charset=utf-8', wem_undsenErkh_token),
-      tulkhuur: khandakhErkh?.tulkhuur ?? '',
-      turshilt: '',
-    },
-  });
+  const headers = {
+    ...tolgoi('application/json; charset=utf-8', wem_undsenErkh_token),
+    tulkhuur: khandakhErkh?.tulkhuur ?? '',
+    turshilt: '',
+  };
+  const khariu = await khyazgaartai(fetch(khayag, { signal, headers }));
   if (khariu.status === 401 || khariu.status === 403) {
     const sergeesen = await tokenSergeekh(false, 'khamtiin', TOKENII_KHYAZGAAR);
     return sergeesen && !signal.aborted ? neekh(zam, sonsogch, signal) : undefined;
@@ -66,7 +74,7 @@ async function neekh<Mur>(
   const unshigch = khariu.body.getReader();
   const textBolgogch = new TextDecoder();
   for (;;) {
-    const { done, value } = await unshigch.read().catch(() => {
+    const { done, value } = await khyazgaartai(unshigch.read()).catch(() => {
       throw suuliinkh === 'tokhioldol' ? TASARSAN : null;
     });
     if (done) return;

@@ -105,7 +105,7 @@ test('an organisation is kept without a logo that can not be had, with the one o
   tuluvUgukh({ baiguullagiinMedeelel: { tatvarTulugchiinDugaar: '9000015', zurag: 'PNG' } });
   practice.answerNext('furtg/osukhbmt', { status: 500, json: { aldaa: 'Зураг олдсонгүй' } });
   nevtersniiDaraakhTokhirgooAvya('AguulakhiinNyarav');
-  await new Promise((duussan) => setTimeout(duussan, 300));
+  while (!tuluvAvya().baiguullagiinMedeelel?.ner) await new Promise(setImmediate);
   expect(tuluvAvya().baiguullagiinMedeelel).toMatchObject({ ner: expect.any(String), zurag: 'PNG' });
 });
 
