@@ -62,9 +62,8 @@ export default function Offers() {
           dialogKharuulakh={opened !== null}
           setdialogKharuulakh={() => setOpened(null)}
           kharuulakhKuponuud={state.coupons}
-          setkharuulakhKuponuud={() => {}}
           ugluguusKhaakhDun={state.offset}
-          setugluguusKhaakhDun={() => {}}
+          sanalTseverlekh={() => {}}
           ajillakhGorim={state.mode}
           khargalzakhMedeelel={{ kuponiiMedeelel: { ...COUPONS[0]!, ashiglajBolokhDun: 30000 } }}
           uildel={(answer, coupon, offset) => {

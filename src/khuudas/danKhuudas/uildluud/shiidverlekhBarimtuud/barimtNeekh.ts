@@ -104,7 +104,7 @@ export function khariltsagchiinToollogoMedeelelKhariu(
 
 type TugeegchiinParams = Pick<
   ZakhialgiinDelgerenguiParams,
-  'butsakhKhuudas' | 'olonBarimttai' | 'tsesneesIruulsenBarimtiinKhoch' | 'nukhtsluurUgugdulKharakh'
+  'butsakhKhuudas' | 'tsesneesIruulsenBarimtiinKhoch' | 'nukhtsluurUgugdulKharakh'
 >;
 
 /** What was delivered or taken back already can only be corrected; a list without a filter only shows. */
@@ -182,7 +182,6 @@ export function barimtiinMedeelelDuudyaKhariu(
       mushgultiinJagsaalt: [...(mushgultuud ?? []), ...(tsuvraluud ?? [])],
       zadargaa: { mushgultuud, tsuvraluud },
       ajillakhGorim: 'kharakh',
-      olonBarimttai: false,
       tsesneesIruulsenBarimtiinKhoch: null,
       ...busad,
     });

@@ -14,10 +14,10 @@ export interface KuponTsonkhProps {
   setdialogKharuulakh: (kharuulakh: boolean) => void;
   /** The coupons offered; when viewing, the document's one. */
   kharuulakhKuponuud?: KuponiiMedeelel[] | null;
-  setkharuulakhKuponuud: (kuponuud: null) => void;
   /** The offset offered. */
   ugluguusKhaakhDun?: Too | null;
-  setugluguusKhaakhDun: (dun: null) => void;
+  /** Forgets what was offered, once the dialog can't be seen. */
+  sanalTseverlekh: () => void;
   /** The answer. It hides the dialog; not needed when viewing. */
   uildel?: (
     uildel: 'ашиглах' | 'ашиглахгүй',
@@ -34,9 +34,8 @@ export function KuponTsonkh({
   dialogKharuulakh,
   setdialogKharuulakh,
   kharuulakhKuponuud,
-  setkharuulakhKuponuud,
   ugluguusKhaakhDun,
-  setugluguusKhaakhDun,
+  sanalTseverlekh,
   uildel,
   ajillakhGorim,
   khargalzakhMedeelel,
@@ -60,8 +59,7 @@ export function KuponTsonkh({
   function tseverlekh(khugatsaa: number) {
     tseverlelt.current = setTimeout(() => {
       uurchlukh({ uildel: 'neekh' });
-      setkharuulakhKuponuud(null);
-      setugluguusKhaakhDun(null);
+      sanalTseverlekh();
     }, khugatsaa);
   }
   function khariulakh(khariu: 'ашиглах' | 'ашиглахгүй') {

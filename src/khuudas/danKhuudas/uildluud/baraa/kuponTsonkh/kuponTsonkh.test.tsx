@@ -36,8 +36,7 @@ function Etseg(props: Partial<KuponTsonkhProps>) {
       dialogKharuulakh={kharuulakh}
       setdialogKharuulakh={setKharuulakh}
       kharuulakhKuponuud={[khuvaakh, buhel]}
-      setkharuulakhKuponuud={tseverlesen}
-      setugluguusKhaakhDun={tseverlesen}
+      sanalTseverlekh={tseverlesen}
       ajillakhGorim="kheviin"
       uildel={(...khariu) => {
         uildel(...khariu);
@@ -71,7 +70,7 @@ test('a part of a coupon is typed, up to what is left of it', () => {
 
   expect(tseverlesen).not.toHaveBeenCalled();
   act(() => jest.advanceTimersByTime(200));
-  expect(tseverlesen.mock.calls).toEqual([[null], [null]]);
+  expect(tseverlesen).toHaveBeenCalledTimes(1);
 });
 
 test('a tap takes the whole of what is left, or the offset in its place', () => {
@@ -145,5 +144,5 @@ test('viewing shows what was applied, and only the cross acts', () => {
   fireEvent.press(screen.getByLabelText('Хаах'));
   expect(screen.queryByText('Ашигласан купон')).toBeNull();
   act(() => jest.advanceTimersByTime(100));
-  expect([tseverlesen.mock.calls.length, uildel.mock.calls.length]).toEqual([2, 0]);
+  expect([tseverlesen.mock.calls.length, uildel.mock.calls.length]).toEqual([1, 0]);
 });

@@ -227,9 +227,8 @@ export default function MiniiSags({ route }: KhuudasProps<'/danKhuudas/uildluud/
         dialogKharuulakh={kuponTsonkh}
         setdialogKharuulakh={setKuponTsonkh}
         kharuulakhKuponuud={kuponiiSanal?.kuponuud}
-        setkharuulakhKuponuud={setKuponiiSanal}
         ugluguusKhaakhDun={kuponiiSanal?.ugluguusKhaakhDun}
-        setugluguusKhaakhDun={setKuponiiSanal}
+        sanalTseverlekh={() => setKuponiiSanal(null)}
         uildel={(khariu, kupon, ugluguusKhaakhDun) => {
           tugsguliinKhuudasruuShiljikh(khariu === 'ашиглах' ? { kupon, ugluguusKhaakhDun } : null);
           setKuponTsonkh(false);

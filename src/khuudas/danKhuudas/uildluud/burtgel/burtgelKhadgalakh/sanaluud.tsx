@@ -29,9 +29,8 @@ interface Sanaluud {
     dialogKharuulakh: boolean;
     setdialogKharuulakh: (kharuulakh: boolean) => void;
     kharuulakhKuponuud: KuponiiMedeelel[] | null;
-    setkharuulakhKuponuud: () => void;
     ugluguusKhaakhDun: Too | null;
-    setugluguusKhaakhDun: () => void;
+    sanalTseverlekh: () => void;
   };
   /** The row that leads to the goods of the amount promotion. */
   dungiinUramshuulal: ReactNode;
@@ -146,9 +145,8 @@ export function useSanaluud(
       dialogKharuulakh: kuponTsonkh,
       setdialogKharuulakh: setKuponTsonkh,
       kharuulakhKuponuud: kupon.kuponiiMedeelel ? [kupon.kuponiiMedeelel] : null,
-      setkharuulakhKuponuud: () => setKupon({}),
       ugluguusKhaakhDun: tooBolgokh(kupon.ugluguusKhaakhDun) ? kupon.ugluguusKhaakhDun! : null,
-      setugluguusKhaakhDun: () => setKupon({}),
+      sanalTseverlekh: () => setKupon({}),
     },
     dungiinUramshuulal: !nukhtsul.tugeegchEsekh &&
       tooBolgokh(barimt?.dungiinUramshuulal?.uramshuulliinKhuvi) !== 0 && (

@@ -16,7 +16,6 @@ export interface ZakhialgiinDelgerenguiParams {
   /** When viewing: the allocation rows stored with the document. */
   mushgultiinJagsaalt?: KhuvaarilsanMur[] | null;
   butsakhKhuudas?: string | null;
-  olonBarimttai?: boolean | null;
   /** The code of a return that was opened from the customer's menu. */
   tsesneesIruulsenBarimtiinKhoch?: string | null;
   nukhtsluurUgugdulKharakh?: NukhtsluurUgugdulKharakh | null;

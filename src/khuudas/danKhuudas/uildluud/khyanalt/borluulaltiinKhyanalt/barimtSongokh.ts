@@ -129,7 +129,6 @@ async function avchNeekh(mur: KhyanaltiinMur, buleg: Buleg, nukhtsluur: Nukhtslu
       return avya(mur.barimtiinKhoch, (barimt) => {
         tugeegch_khariuFunc(false, barimt, {
           butsakhKhuudas,
-          olonBarimttai: true,
           nukhtsluurUgugdulKharakh,
         });
       });
