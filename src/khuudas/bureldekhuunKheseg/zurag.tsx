@@ -10,6 +10,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import type { CameraniiZurag } from '#/platform/camera';
+import { DuurenZurag } from '#/platform/duurenZurag';
 import { APPZAM } from '#/server_client/appzam';
 import { neekh } from '#/server_client/khudulguun';
 import { Darakh } from './darakh';
@@ -71,7 +72,7 @@ export function ZuragKharuulakhZagvar({
         {achaallajBaina ? (
           <ActivityIndicator color={UNGU.textBudeg} />
         ) : khayag ? (
-          <Image source={{ uri: khayag }} resizeMode={resizeMode} style={StyleSheet.absoluteFill} />
+          <DuurenZurag uri={khayag} resizeMode={resizeMode} />
         ) : (
           <Icon
             turul="FontAwesome"

@@ -17,10 +17,13 @@ it('gives rows that fly by no picture, and those that stay one', () => {
   expect(zuragAvya).not.toHaveBeenCalled();
   jest.advanceTimersByTime(1);
   expect(irsen.mock.calls).toEqual([['PNG']]);
+  zurguud.khudulsun();
+  expect(zurguud.baigaa('b.png')).toBeNull();
 
   jest.advanceTimersByTime(500);
+  expect(zurguud.baigaa('b.png')).toBe('PNG');
   zurguud.murKharagdlaa({}, 'b.png', irsen);
-  jest.advanceTimersByTime(0);
+  jest.advanceTimersByTime(50);
   expect(irsen).toHaveBeenCalledTimes(2);
   expect(zuragAvya).toHaveBeenCalledTimes(1);
   jest.useRealTimers();

@@ -61,13 +61,15 @@ export function ZuragtaiMur<P extends { ugugdul: object; zurag: string | null }>
   const { ugugdul } = utguud as P;
   const zam = zuragtaiUgugdul ? (ugugdul as Record<string, unknown>)[zuragtaiUgugdul] : null;
   const zurgiinZam = typeof zam === 'string' ? zam : '';
-  // With its path: a row that turned into another one must not show the picture of the first.
-  const [irsen, setIrsen] = useState({ zam: '', zurag: '' });
+  const baigaa = () => ({ zam: zurgiinZam, zurag: zurguud.baigaa(zurgiinZam) });
+  const [irsen, setIrsen] = useState(baigaa);
+  // A row that turned into another one must not show the picture of the first.
+  if (irsen.zam !== zurgiinZam) setIrsen(baigaa());
+  const { zurag } = irsen;
   useEffect(() => {
-    if (zurgiinZam === '') return;
-    return zurguud.murKharagdlaa(ugugdul, zurgiinZam, (zurag) => setIrsen({ zam: zurgiinZam, zurag }));
+    if (zurgiinZam === '' || zurag) return;
+    return zurguud.murKharagdlaa(ugugdul, zurgiinZam, (shine) => setIrsen({ zam: zurgiinZam, zurag: shine }));
   }, [ugugdul, zurgiinZam]);
-  const zurag = zurgiinZam !== '' && irsen.zam === zurgiinZam ? irsen.zurag : null;
   return <Zagvar {...({ ...utguud, zurag } as P)} />;
 }
 

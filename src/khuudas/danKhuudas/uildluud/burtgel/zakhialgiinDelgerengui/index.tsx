@@ -42,7 +42,7 @@ import {
 } from './durem';
 import { type DelgerenguiDamjuulakhUtga, KHOCHUUD, savlagaagaarMurteiEsekh } from './khochuud';
 import { Khuudaslalt } from './khuudaslalt';
-import { Mur, type MuriinUildluud } from './mur';
+import { Mur, type MuriinUildluud, TSONKHNII_MUR } from './mur';
 import { OnlineZakhialgiinTugeegchMedeelel, TUGEEGCHGUI } from './onlineTugeegch';
 import { batlaya, dakhinShalguulya, oronNutgiinKhurgeltAvya } from './shiidver';
 import { Tovchlol } from './tovchlol';
@@ -268,7 +268,8 @@ export default function ZakhialgiinDelgerengui() {
       // A tick belongs to its line, not to the place on the page.
       <Mur
         key={khoch === 'TugeegchiinAguulakhiinToo' ? murniiTulkhuur(baraa) : null}
-        {...{ baraa, index, uildluud }}
+        {...{ baraa, uildluud }}
+        dooguur={index >= TSONKHNII_MUR}
       />
     );
   }, [shaltgaanuud]);

@@ -1,4 +1,4 @@
-import { memo } from 'react';
+import { memo, useDeferredValue } from 'react';
 import type { Baraa } from '#/goods_model/turul';
 import {
   BaraaniiKharagdakhZagvar_ShiidverlekhBarimttaiKhariltsakh,
@@ -23,19 +23,26 @@ export interface MuriinUildluud {
 interface MurProps {
   /** A changed line is a new record. */
   baraa: Baraa;
-  index: number;
   uildluud: MuriinUildluud;
 }
 
-/** One line. It is drawn anew only when it has changed itself. */
-export const Mur = memo(function Mur({ baraa, index, uildluud }: MurProps) {
+/** About as many lines fit into the window. */
+export const TSONKHNII_MUR = 5;
+
+/** One line. On a turned page those below the window are drawn once the ones in it have been painted. */
+export function Mur({ baraa, uildluud, dooguur }: MurProps & { dooguur: boolean }) {
+  const zuragdsan = useDeferredValue(baraa);
+  const khuleekhEsekh = dooguur && zuragdsan.baarKodniiKhoch !== baraa.baarKodniiKhoch;
+  return <ZuragdsanMur baraa={khuleekhEsekh ? zuragdsan : baraa} uildluud={uildluud} />;
+}
+
+/** It is drawn anew only when it has changed itself. */
+const ZuragdsanMur = memo(function ZuragdsanMur({ baraa, uildluud }: MurProps) {
   const { khoch, barimt, zurguud, shaltgaanuud, tsonkhNeekh } = uildluud;
   if (khoch === 'TugeegcheesAguulakhSavlagaa')
     return (
       <BaraaniiKharagdakhZagvar_tugeegch_savBaglaa
         ugugdul={baraa as SavlagaaniiMur}
-        index={index}
-        refs={[]}
         turuliinKhoch={khoch}
         undsenUildluud={{ tsugluulsanBaraa: [baraa as SavlagaaniiMur] }}
       />
