@@ -70,6 +70,9 @@ test('a storekeeper issues less of two goods, the second one only after a refusa
 
   await lower(5, 3);
   await expect(shown('3')).toBeVisible();
+  await back(page);
+  await expect(page.getByText(/батлаагүй гарахдаа/)).toBeVisible();
+  await page.getByText('ҮГҮЙ').click();
   await approve();
   await expect(page.getByText(/үлдэгдэл хүрэхгүй байна\.$/)).toBeVisible();
   await expect(shown('2 / 2').first()).toBeVisible();

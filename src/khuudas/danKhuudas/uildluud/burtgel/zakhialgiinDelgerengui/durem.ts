@@ -158,6 +158,21 @@ export function batlakhBolomjguiShaltgaan(
   return tegUldegdelShalgakh ? ekhniikh(tugsgulShalgakh(khoch)) : null;
 }
 
+/** Everything that was decided on the lines, as a text: another one means that something has changed. */
+export const shiidveriinText = (baraanuud: readonly Baraa[], khoch: BolovsruulakhKhoch): string => {
+  const { shiidsen } = jagsaaltiinTalbaruudAvya(khoch);
+  return JSON.stringify(
+    baraanuud.map(({ shaltgaanuud, uurchlultuud, savlagaanuud, mushgultuud, tsuvraluud, ...baraa }) => [
+      tooBolgokh(baraa[shiidsen]),
+      shaltgaanuud,
+      uurchlultuud,
+      savlagaanuud,
+      mushgultuud,
+      tsuvraluud,
+    ]),
+  );
+};
+
 /** A changed quantity, on a copy: the line itself changes with its reasons alone. */
 export function tooOruulakh(baraa: Baraa, too: number, khoch: BolovsruulakhKhoch): Baraa {
   const { tuluvlusun, shiidsen } = jagsaaltiinTalbaruudAvya(khoch);

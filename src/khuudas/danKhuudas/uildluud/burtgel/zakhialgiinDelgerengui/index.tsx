@@ -99,6 +99,12 @@ export default function ZakhialgiinDelgerengui() {
 
   const butsya = () => sergeejButsakh(butsakhKhuudas || ShiidverlekhBarimtuud);
 
+  async function garakh() {
+    const uurchlugdsun = unenuud.length > 0 || murnuud.uurchlugdsunEsekh();
+    if (!uurchlugdsun || (await asuuya('Анхаар', 'Та өөрчлөлтөө батлаагүй гарахдаа итгэлтэй байна уу?')))
+      butsya();
+  }
+
   function khuudasSolikh(shine: number) {
     setKhuudas(shine);
     jagsaalt.current?.scrollToOffset({ offset: 0, animated: false });
@@ -278,7 +284,7 @@ export default function ZakhialgiinDelgerengui() {
     <View style={{ flex: 1, backgroundColor: UNGU.tsagaan }}>
       <TolgoiEngiin
         khuudasniiNer={garchig || 'Захиалгын дэлгэрэнгүй'}
-        onPressLeft={butsya}
+        onPressLeft={garakh}
         {...(khoch === 'ShiljiltKhudulguunGargakh' && {
           onPressRight: barimtUstgakhEsekh,
           baruunZurag: () => <Feather name="trash-2" size={26} color="red" />,

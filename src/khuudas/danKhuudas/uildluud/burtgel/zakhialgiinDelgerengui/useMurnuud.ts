@@ -6,7 +6,7 @@ import type { Baraa, Savlagaa, Shaltgaan } from '#/goods_model/turul';
 import { KhuudasAchaallakhUilchilgee } from '#/server_client/achaallakh';
 import { butsakh } from '#/server_client/khudulguun';
 import { jagsaaltBeldekh } from './achaallakh';
-import { findIndexNukhtsul, khuvaarilaltTseverlekh, shiidveriigAvakh } from './durem';
+import { findIndexNukhtsul, khuvaarilaltTseverlekh, shiidveriigAvakh, shiidveriinText } from './durem';
 import type { BolovsruulakhBarimt, BolovsruulakhKhoch } from './khochuud';
 
 const achaallakh = new KhuudasAchaallakhUilchilgee();
@@ -17,6 +17,7 @@ export function useMurnuud(khoch: BolovsruulakhKhoch, barimt: BolovsruulakhBarim
   const [beldsenToo, setBeldsenToo] = useState<number | null>(null);
   // Screens that were opened from a line answer later.
   const odoogiin = useRef(baraanuud);
+  const achaalsanShiidver = useRef(shiidveriinText([], khoch));
 
   function baraanuudSolikh(shine: Baraa[]) {
     khuvaarilaltTseverlekh(shine, khoch);
@@ -34,6 +35,7 @@ export function useMurnuud(khoch: BolovsruulakhKhoch, barimt: BolovsruulakhBarim
     achaallakh.achaallajDuusakh();
     if (!achaalal) return setTuluv('amjiltgui');
     baraanuudSolikh(achaalal.baraanuud);
+    achaalsanShiidver.current = shiidveriinText(achaalal.baraanuud, khoch);
     setBeldsenToo(achaalal.beldsenToo);
     setTuluv('beldsen');
   }
@@ -83,6 +85,7 @@ export function useMurnuud(khoch: BolovsruulakhKhoch, barimt: BolovsruulakhBarim
     uurchlukh,
     shaltgaanKhadgalakh,
     shaltgaanSolikh,
+    uurchlugdsunEsekh: () => shiidveriinText(odoogiin.current, khoch) !== achaalsanShiidver.current,
   };
 }
 
