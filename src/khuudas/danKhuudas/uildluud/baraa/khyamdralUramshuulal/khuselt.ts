@@ -1,10 +1,11 @@
 import { defaultIfEmpty, tap } from 'rxjs';
 import type { Baraa } from '#/goods_model/turul';
 import { KhuudasAchaallakhUilchilgee } from '#/server_client/achaallakh';
+import { TASARSAN } from '#/server_client/ilerts';
 import type { Ilerts } from '#/server_client/jagsaalt/turul';
 import { tulkhuuraarJagsaaltAvya } from '#/server_client/jagsaaltAvya';
 import { KHOLBOKHZAM } from '#/server_client/kholbokhzam';
-import { tuluvAvya } from '#/server_client/tuluv';
+import { sonorduulgaKharuulakh, tuluvAvya } from '#/server_client/tuluv';
 
 /** What a goods row can be asked for. */
 export type KhyamdUramshTurul = 'khyamdral' | 'uramshuulal';
@@ -58,7 +59,12 @@ export function khyamdralUramshuulliinMedeelelAvya(
   };
   const ursgal = tulkhuuraarJagsaaltAvya<KhyamdUramshMur>(KhyamdUramsh_Beldiye, khuselt, KhyamdUramsh).pipe(
     defaultIfEmpty<KhyamdUramshIlerts, KhyamdUramshIlerts>({ ilerts: 'khooson', lastEventId: '0' }),
-    tap({ complete: () => neegch({ setShowKhyamdUramsh }) }),
+    tap({
+      complete: () => neegch({ setShowKhyamdUramsh }),
+      error: (shaltgaan) => {
+        if (shaltgaan === TASARSAN) sonorduulgaKharuulakh('Анхаар', 'Серверийн хариуг уншиж чадсангүй!');
+      },
+    }),
   );
   // The window must not open over what the user has gone on to.
   const khuleelt = khuudasAchaallakh
