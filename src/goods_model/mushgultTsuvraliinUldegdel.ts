@@ -175,8 +175,4 @@ export const khariltsagchDeerBgaTsuvralUldegdelAvya = (
   khariltsagchiinKhoch: Khoch,
   turul?: 'savlagaa' | 'tsuvral' | 'mushgult' | null,
 ): Promise<(Tsuvral & Mushgult)[] | null> =>
-  uldegdelAsuuya(
-    TSUVRAL.Uldegdel_Khar,
-    { baarKodniiKhoch, khariltsagchiinKhoch, turul: turul ?? 'tsuvral' },
-    [],
-  );
+  uldegdelAsuuya(TSUVRAL.Uldegdel_Khar, { baarKodniiKhoch, khariltsagchiinKhoch, turul: turul ?? 'tsuvral' });

@@ -42,7 +42,7 @@ async function savlagaaniiMurnuudAvya(
   nukhtsul: SavlagaaniiUldegdliinNukhtsul,
   zadgaigui: boolean,
 ): Promise<Savlagaa[] | null> {
-  const murnuud = await uldegdelAsuuya<Savlagaa>(SAVBAGLAA.Uldegdel, savlagaaniiKhuselt(nukhtsul), []);
+  const murnuud = await uldegdelAsuuya<Savlagaa>(SAVBAGLAA.Uldegdel, savlagaaniiKhuselt(nukhtsul));
   if (!murnuud) return null;
   const zadgai = zadgaigui ? murnuud.findIndex((mur) => mur.khoch === ZADGAI.khoch) : -1;
   if (zadgai >= 0) murnuud.splice(zadgai, 1);
@@ -52,7 +52,6 @@ async function savlagaaniiMurnuudAvya(
   const tsuvraltaiMurnuud = await uldegdelAsuuya<Savlagaa>(
     SAVBAGLAA.Uldegdel_Tsuvraltai_KHT,
     tsuvraltaiSavlagaaniiKhuselt(nukhtsul, tsuvraltai),
-    [],
   );
   if (!tsuvraltaiMurnuud) return null;
   if (tsuvraltaiMurnuud.length > 0) {

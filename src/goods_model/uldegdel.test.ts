@@ -305,6 +305,15 @@ test.each(['sergeekh', 500])('no balances after %s: null, or what the screen sho
   ).toEqual([null, null, null, null]);
 });
 
+test('an answer without a body is an empty list, also for who waits for a call back', async () => {
+  const khariu = jest.fn();
+  practice.answerNext(MUSHGULT.Uldegdel, { text: '' });
+  await mushgultiinUldegdelAvya(baraa, khariu);
+  practice.answerNext(MUSHGULT.Uldegdel_NYA, { text: '' });
+  await mushgultiinUldegdelAvya_nyarav(baraa, '', khariu);
+  expect(khariu.mock.calls).toEqual([[[]], [[]]]);
+});
+
 test('serialised packages take their balances from a second request; without it there are none', async () => {
   const murnuud = [
     { khoch: 'P1', khairtsganDakhiToo: 12, uldegdel: 10, tsuvraltaiEsekh: 1 },

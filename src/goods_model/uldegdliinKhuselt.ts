@@ -24,19 +24,9 @@ export type Khoch = string | null | undefined;
 /** The document-type code a screen works under; the app-wide one is any text. */
 export type BarimtiinKhoch = TuruliinKhoch | (string & {}) | null | undefined;
 
-/**
- * The rows of an answer. Null when there is none that could be read.
- *
- * @param khooson what an answer without a body stands for
- */
-export async function uldegdelAsuuya<T>(
-  zam: string,
-  ugugdul: object,
-  khooson: T[] | null = null,
-): Promise<T[] | null> {
-  const khariu = await ilgeeye(zam, ugugdul);
-  return khariu.turul === 'utgagui' ? khooson : (khariuniiJagsaalt<T>(khariu) ?? null);
-}
+/** The rows of an answer; none for an answer without a body. Null when the request failed. */
+export const uldegdelAsuuya = async <T>(zam: string, ugugdul: object): Promise<T[] | null> =>
+  khariuniiJagsaalt<T>(await ilgeeye(zam, ugugdul)) ?? null;
 
 /**
  * Codes for a query's list: 'a','b'. They come from the server, never from typed text; one that holds a quote would

@@ -36,7 +36,8 @@ function deedSavlagaaniiToo(khuselt: SavlagaaniiTooUurchlukh, too: number): Uurc
   const savlagaa = tooTsugluulakh[bichigdsen];
 
   const avchBolokh = zadalsniiDaraakhUldegdel(uldegdelAvya({ uldegdel }), savlagaa);
-  if (shalgakhEsekh && !tegEsekh(ugugdul.uldegdelKhutlukhEsekh) && avchBolokh < too)
+  // After boxes were opened and others sold there can be less than none.
+  if (shalgakhEsekh && !tegEsekh(ugugdul.uldegdelKhutlukhEsekh) && Math.max(avchBolokh, 0) < too)
     return { tatgalzal: 'Савлагааны үлдэгдэл хүрэхгүй байна!' };
 
   const uldegdeltei = uldegdelteiMedeelelSavBaglaatai?.find(ene);

@@ -115,7 +115,8 @@ function dotorkhMuriinToo(khuselt: TooUurchlukh, too: number, savlagaagaarEsekh:
   );
   const savlagaaniiToo = tooNiilber(shineMurnuud, (mur) => mur.too);
   const { bolomjitUldegdel } = uldegdeltei ?? etseg;
-  if (savlagaagaarEsekh && uldegdelAvya({ bolomjitUldegdel }) < savlagaaniiToo)
+  // A tick can be taken back whatever has become of the stock.
+  if (savlagaagaarEsekh && too !== 0 && uldegdelAvya({ bolomjitUldegdel }) < savlagaaniiToo)
     return { tatgalzal: `${etseg.ner} савлагааны үлдэгдэл хүрэхгүй байна!` };
   return {
     tooTsugluulakh: murBichikh(

@@ -109,10 +109,10 @@ describe('the quantity of a lot or serial', () => {
       tsuvraluud: ['X1', 'X2', 'X3'].map((tsuvral) => kharamj(tsuvral)),
     });
     let tooTsugluulakh: UldegdliinMur[] = [];
-    const songokh = (index: number, ajillakhGorim = 'baraa_tsuvral_savBaglaaTsuvraltai') => {
+    const songokh = (index: number, ajillakhGorim = 'baraa_tsuvral_savBaglaaTsuvraltai', shineToo = '1') => {
       const uurchlult = tsuvraliinToo({
         irsenMedeelel: {
-          shineToo: '1',
+          shineToo,
           ugugdul: savlagaa.tsuvraluud![index]!,
           index,
           etsegUgugdul: savlagaa,
@@ -133,6 +133,10 @@ describe('the quantity of a lot or serial', () => {
     expect(toonuud(tooTsugluulakh[0]!.tsuvraluud)).toEqual([1, 0, 1]);
     songokh(1, 'baraa_savBaglaaTsuvraltai');
     expect(tooTsugluulakh[0]!.too).toBe(3);
+    // Two were sold meanwhile.
+    savlagaa.bolomjitUldegdel = 0;
+    songokh(1, undefined, '0');
+    expect(toonuud(tooTsugluulakh[0]!.tsuvraluud)).toEqual([1, 0, 1]);
   });
 });
 
@@ -162,6 +166,7 @@ describe('the boxes of a package', () => {
   test.each([
     [khairtsag(0, { zadgaidShiljuulsenToo: 3 }), 10, '7', '8'],
     [zadgai(0, { uldegdeldNemekhToo: 24 }), 4, '28', '29'],
+    [khairtsag(2, { zadgaidShiljuulsenToo: 3 }), 2, '0', '1'],
     // No stock is asked about where none is kept.
     [khairtsag(0, { uldegdelKhutlukhEsekh: 0 }), 0, '99', null],
   ])('%j: a storekeeper counts on what opened boxes left', (savlagaa, uldegdel, bolokh, bolokhgui) => {

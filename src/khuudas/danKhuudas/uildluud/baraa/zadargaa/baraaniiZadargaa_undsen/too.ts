@@ -48,7 +48,7 @@ export function tooUurchlukh_savBaglaa(
   if (too === null || !savlagaa) return null;
   const { talbaruud } = nukhtsul;
   const shalgakhgui = uldegdelShalgakhguiEsekh(nukhtsul);
-  const uldegdel = zadalsniiDaraakhUldegdel(savlagaaniiUldegdel(nukhtsul, savlagaa), savlagaa);
+  const uldegdel = Math.max(zadalsniiDaraakhUldegdel(savlagaaniiUldegdel(nukhtsul, savlagaa), savlagaa), 0);
   if (!talbaruud.avakhEsekh && !shalgakhgui && !tegEsekh(savlagaa.uldegdelKhutlukhEsekh) && uldegdel < too)
     return { tatgalzal: 'Савлагааны үлдэгдэл хүрэхгүй байна!' };
   if (khetersenEsekh(savlagaa[talbaruud.tuluvlusun], too))
