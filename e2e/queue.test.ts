@@ -101,3 +101,45 @@ test('a return that a sales manager sends back waits for its maker, with the rea
   await shown(page, 'Тоог дахин шалгана уу').click();
   await expect(shown(page, /Захиалга засах/)).toBeVisible();
 });
+
+test('a distribution manager archives an unplanned order and cancels two others', async ({
+  page,
+  practice,
+  login,
+}) => {
+  await login('TugeeltiinManager');
+  const orders = tile(page, 'Төлөвлөгөөт бус \\(Захиалгын борлуулалт\\)');
+  await expect(orders).toContainText('22');
+  await orders.click();
+  await page.getByRole('button', { name: 'Архивлах', exact: true }).first().click();
+  await page.getByText('ТИЙМ').click();
+  await expect(shown(page, 'K10032')).toHaveCount(0);
+
+  await tickTwo(page);
+  await page.getByRole('button', { name: 'Цуцлах' }).click();
+  await page.getByText('ТИЙМ').click();
+  await expect(ticked(page)).toHaveCount(0);
+  expect(practice.accepted('zmstg/fex/khttbztsya')).toEqual([
+    { barimtiinKhochuud: "'B100117','B100115'", ursgaliinKhochuud: "'U100117','U100115'" },
+  ]);
+  await back(page);
+  await expect(orders).toContainText('19');
+});
+
+test('a loan director approves changes of contracts one at a time', async ({ page, practice, login }) => {
+  await login('QODZakhiral');
+  const changes = tile(page, 'Зээлийн гэрээний өөрчлөлт');
+  await changes.click();
+  const boxes = page.getByRole('checkbox').filter({ visible: true });
+  await boxes.nth(0).click();
+  await boxes.nth(1).click();
+  await expect(ticked(page)).toHaveCount(1);
+  await shown(page, 'Батлах').click();
+  await page.getByText('ТИЙМ').click();
+  await expect(shown(page, 'ЗГ-601')).toHaveCount(0);
+  expect(practice.accepted('qod_zakhiralZeeliinKhuseltBatlay')).toMatchObject([
+    { jagsaalt: ['ЗГ-601'], barimtiinTurul: 'ZeeliinGereeniiUurchlult' },
+  ]);
+  await back(page);
+  await expect(changes).toContainText('1');
+});
