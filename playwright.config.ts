@@ -15,7 +15,8 @@ export default defineConfig({
   outputDir: process.env.E2E_OUTPUT,
   fullyParallel: true,
   workers: process.env.E2E_WORKERS ? Number(process.env.E2E_WORKERS) : '50%',
-  timeout: 60_000,
+  // The longest takes 45 seconds where nothing else runs.
+  timeout: 120_000,
   expect: { timeout: 10_000 },
   reporter: 'list',
   use: {
