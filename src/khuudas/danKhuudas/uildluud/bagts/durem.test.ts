@@ -56,6 +56,19 @@ test.each([
     true,
   ],
   [
+    'a cheap single piece never falls below 0: the rest goes to the next one',
+    [
+      [50, 1],
+      [1850, 48],
+      [4150, 12],
+      [1000, 1],
+    ],
+    139650,
+    100000,
+    [34.14, 1326.62, 2972.39, 619.42],
+    true,
+  ],
+  [
     'no single piece: the rest stays',
     [
       [300, 2],

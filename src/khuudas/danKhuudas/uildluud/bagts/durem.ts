@@ -126,7 +126,7 @@ interface UneTarkhaalt {
 
 /**
  * Shares the difference between the price of the bundle and the amount of its goods over the goods, in place. What
- * rounding leaves over goes to the first line with one piece; without such a line it stays.
+ * rounding leaves over goes to the first line with one piece whose price can bear it; without such a line it stays.
  */
 export function hudaldakhUneesKhamaarchBaraaniiUneUurchlukh({
   baraanuudiinUndsenNiitUne: undsenDun,
@@ -147,10 +147,13 @@ export function hudaldakhUneesKhamaarchBaraaniiUneUurchlukh({
   }
   const uurchlugdsunDun = toimlokh(uurchlugdsunDunAvya(baraanuud));
   const uldsen = toimlokh(Math.abs(toimlokh(zuruu) - toimlokh(Math.abs(uurchlugdsunDun - undsenDun))));
-  const negShirkheg = baraanuud.find(({ too }) => tooBolgokh(too) === 1);
-  if (zuruu !== 0 && uldsen !== 0 && negShirkheg)
-    negShirkheg.uurchilsunUne =
-      tooBolgokh(negShirkheg.uurchilsunUne) + (une < uurchlugdsunDun ? -uldsen : uldsen);
+  if (zuruu !== 0 && uldsen !== 0) {
+    const zasvar = une < uurchlugdsunDun ? -uldsen : uldsen;
+    const negShirkheg = baraanuud.find(
+      ({ too, uurchilsunUne }) => tooBolgokh(too) === 1 && tooBolgokh(uurchilsunUne) + zasvar >= 0,
+    );
+    if (negShirkheg) negShirkheg.uurchilsunUne = tooBolgokh(negShirkheg.uurchilsunUne) + zasvar;
+  }
   setTsugluulsanBaraa([...baraanuud]);
 }
 
