@@ -78,6 +78,14 @@ test.each<[string, Partial<BairshuulakhKhuselt>, unknown]>([
     ['B 9', 'C 7'],
   ],
   [
+    'an edited document: boxes of another size with the same name do not',
+    {
+      ...zasakh,
+      ankhniiBaraanuud: [{ ...baraa(), savlagaanuud: [{ ...A, ner: 'b', uldegdelKhutlukhEsekh: 0 }, B] }],
+    },
+    ['B 10', 'C 7'],
+  ],
+  [
     'an edited document, in a band',
     {
       ...zasakh,

@@ -90,6 +90,12 @@ export interface BairshuulakhKhuselt {
   turuliinKhoch?: BarimtiinKhoch;
 }
 
+/** Packages of an edited document are known by name; boxes of several sizes can share one. */
+const ankhniiSavlagaaEsekh = (ankhnii: Savlagaa, mur: Savlagaa): boolean =>
+  ankhnii.ner === mur.ner &&
+  (ankhnii.khairtsganDakhiToo == null ||
+    tooBolgokh(ankhnii.khairtsganDakhiToo) === tooBolgokh(mur.khairtsganDakhiToo));
+
 /** Gives back to each balance what the stored document already holds of that package. */
 function ankhniiTooButsaakh(murnuud: Savlagaa[], { songogdsonBaraa, ...khuselt }: BairshuulakhKhuselt) {
   const { mushgult } = khuselt;
@@ -98,14 +104,14 @@ function ankhniiTooButsaakh(murnuud: Savlagaa[], { songogdsonBaraa, ...khuselt }
     ? baraa?.mushgultuud?.find((m) => findIndexNukhtsul_duusakhKhugatsaa(m, mushgult))
     : baraa;
   for (const mur of murnuud) {
-    const savlagaa = ezen?.savlagaanuud?.find((s) => s.ner === mur.ner);
+    const savlagaa = ezen?.savlagaanuud?.find((s) => ankhniiSavlagaaEsekh(s, mur));
     if (savlagaa) mur.uldegdel = tooNemekh(savlagaaniiUldegdel(mur), savlagaa.too);
   }
   // Where the document holds the last boxes, the server has nothing left to tell.
   for (const savlagaa of ezen?.savlagaanuud ?? []) {
     const { khoch, ner, khairtsganDakhiToo, tsuvraltaiEsekh, too } = savlagaa;
     if (!negEsekh(savlagaa.uldegdelKhutlukhEsekh) || tooBolgokh(too) <= 0) continue;
-    if (!murnuud.some((mur) => mur.ner === ner))
+    if (!murnuud.some((mur) => ankhniiSavlagaaEsekh(savlagaa, mur)))
       murnuud.push({ khoch, ner, khairtsganDakhiToo, tsuvraltaiEsekh, uldegdel: tooBolgokh(too) });
   }
 }

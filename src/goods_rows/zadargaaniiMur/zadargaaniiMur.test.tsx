@@ -73,6 +73,15 @@ test.each<[string, Buleg, string, UldegdliinMur, number, string, boolean, boolea
   expect(zadlakh() !== null).toBe(zadlajBolokh);
 });
 
+test('what is no quantity does not stay in the input, also where the quantity is 0', () => {
+  savlagaa('AguulakhiinNyarav', SHUUD_BORLUULALT, khairtsag, 10);
+  const bichikh = (text: string) => {
+    fireEvent.changeText(oruulga(), text);
+    return oruulga().props.value;
+  };
+  expect(['-5', '0,5', '', '0.'].map(bichikh)).toEqual(['0', '0', '', '0.']);
+});
+
 test('the row of a lot shows the quantity of that very lot, wherever it stands among the entries', () => {
   tuluvUgukh({ songogdsonTsesniiNer: tsesniiKhoch.KHUDULGUUN_TUGEEGCH_AGUULAKH });
   const uurchlukh = jest.fn();
