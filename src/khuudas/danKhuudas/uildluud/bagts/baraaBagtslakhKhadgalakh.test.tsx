@@ -63,6 +63,15 @@ test('the price stays while quantities change; weight and volume follow the good
   expect(screen.getByText('400')).toBeTruthy();
 });
 
+test('a free item that bore the rest of the price can be taken out', async () => {
+  neekh([baraa('0', 0, 1), baraa('1', 300, 2), baraa('2', 150, 1), baraa('3', 50, 3)]);
+  bichikh('Худалдах үнэ', '800');
+  expect(screen.getByText('Хассан дүн: 100.00')).toBeTruthy();
+  await act(async () => fireEvent.press(screen.getAllByLabelText('Устгах')[0]!));
+  expect(screen.queryByText('Бараа 0')).toBeNull();
+  expect(screen.getByText('Хассан дүн: 100.00')).toBeTruthy();
+});
+
 test('an order is checked step by step, and tried again when it was refused', async () => {
   const khangamj = { turliinKhoch: 'Khangamjiin_matyerial' };
   neekh([baraa('1', 300, 2, khangamj)]);

@@ -25,7 +25,8 @@ export function useBagts(ankhniiBaraanuud: Baraa[], ankhniiUne: string) {
   const undsenDun = useMemo(() => undsenUneerDunAvya(baraanuud), [baraanuud]);
   const uurchlugdsunDun = useMemo(() => uurchlugdsunDunAvya(baraanuud), [baraanuud]);
 
-  // Never for a new list: the spreading makes one itself.
+  // Never for a new list: the spreading makes one itself. Free goods change no amount, but one may bear the rest.
+  const toonuud = baraanuud.map(({ too }) => too).join();
   useEffect(() => {
     if (baraanuud.length > 0 && undsenDun !== 0)
       hudaldakhUneesKhamaarchBaraaniiUneUurchlukh({
@@ -34,7 +35,7 @@ export function useBagts(ankhniiBaraanuud: Baraa[], ankhniiUne: string) {
         tsugluulsanBaraa: baraanuud,
         setTsugluulsanBaraa: setBaraanuud,
       });
-  }, [undsenDun, khudaldakhune]);
+  }, [undsenDun, khudaldakhune, toonuud]);
 
   const zuruu = uneniiZuruu(undsenDun, khudaldakhune, uurchlugdsunDun);
   return {
