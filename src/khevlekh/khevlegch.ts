@@ -1,5 +1,6 @@
 /** What prints: jobs go to the printer one after the other, and so do whole prints. */
 import { khevlegchiinKholbolt } from '#/platform/khevlegch';
+import { khugatsaandaa } from '#/platform/khugatsaandaa';
 import { latin1Nemekh } from '#/platform/latin1';
 import { tusgaiLog } from '#/server_client/log';
 
@@ -26,13 +27,7 @@ export const zuragKhevlekh = (base64: string, urgun?: number, undur?: number): v
   ilgeekh(({ zuragBait }) => zuragBait(base64, urgun, undur));
 
 /** All jobs are out. A printer that takes no more, without paper, is given up after a while: connecting anew ends it. */
-function ajluudDuustal(): Promise<unknown> {
-  let tsag: ReturnType<typeof setTimeout>;
-  const khyazgaar = new Promise((duusgakh) => {
-    tsag = setTimeout(duusgakh, 30_000);
-  });
-  return Promise.race([ajliinDaraalal, khyazgaar]).finally(() => clearTimeout(tsag));
-}
+const ajluudDuustal = (): Promise<unknown> => khugatsaandaa(ajliinDaraalal, 30_000).catch(() => {});
 
 let khevlelt: Promise<unknown> = Promise.resolve();
 

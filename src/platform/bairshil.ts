@@ -7,6 +7,7 @@ import {
   type LocationSubscription,
   watchPositionAsync,
 } from 'expo-location';
+import { khugatsaandaa } from './khugatsaandaa';
 
 /** A position as the phone gives it. */
 export interface BairshliinUgugdul {
@@ -27,14 +28,10 @@ const aldaa = (code: BairshliinAldaa['code'], message: string): BairshliinAldaa 
 /** Fails with a `BairshliinAldaa` when the position service is off, refuses or takes too long. */
 async function khyazgaartai(olokh: () => Promise<LocationObject>): Promise<BairshliinUgugdul> {
   if (!(await hasServicesEnabledAsync())) throw aldaa(2, 'No location provider available.');
-  let khuleegch: ReturnType<typeof setTimeout> | undefined;
-  const khojimdson = new Promise<never>((_, reject) => {
-    khuleegch = setTimeout(() => reject(aldaa(3, 'Location request timed out.')), KHUGATSAA);
-  });
   const medegdsen = olokh().catch((e: Error) => {
     throw aldaa(/not authorized/i.test(e.message) ? 1 : 2, e.message);
   });
-  return Promise.race([medegdsen, khojimdson]).finally(() => clearTimeout(khuleegch));
+  return khugatsaandaa(medegdsen, KHUGATSAA, aldaa(3, 'Location request timed out.'));
 }
 
 /** One new reading. */

@@ -31,6 +31,8 @@ export type Khariu = { utga: unknown } | Aldaa;
 const { Nevtrekh } = KHOLBOKHZAM.UILDEL.UNDSEN;
 /** What a lost connection is called differs from phone to phone; here it has one name. */
 export const KHOLBOLTGUI: Aldaa = { tailbar: 'Network Error' };
+/** Said of an answer that came and makes no sense. */
+export const KHARIU_UNSHIGDAAGUI = 'Серверийн хариуг уншиж чадсангүй!';
 /** As long as the slowest save may take. */
 export const URT_KHUGATSAA = 120_000;
 
@@ -119,7 +121,7 @@ export async function fetcheerIlgeekh(khuselt: Khuselt): Promise<Khariu> {
       return { status, ugugdul: await khariu.json().catch(() => null), tailbar: statusText };
     return await khariuUnshikh(khariu, khuselt.songolt).then(
       (utga) => ({ utga }),
-      () => ({ tailbar: 'Серверийн хариуг уншиж чадсангүй!' }),
+      () => ({ tailbar: KHARIU_UNSHIGDAAGUI }),
     );
   } catch {
     return KHOLBOLTGUI;

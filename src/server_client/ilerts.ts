@@ -1,7 +1,8 @@
 import { createParser, type EventSourceMessage } from 'eventsource-parser';
 import { fetch } from 'expo/fetch';
 import { Observable, type Subscriber } from 'rxjs';
-import { URT_KHUGATSAA } from './damjuulalt';
+import { khugatsaandaa } from '#/platform/khugatsaandaa';
+import { KHARIU_UNSHIGDAAGUI, URT_KHUGATSAA } from './damjuulalt';
 import type { Ilerts } from './jagsaalt/turul';
 import { khayagBurduulya, tolgoi } from './khayag';
 import { ankhaaruulgaSonorduulgaKharuulakh } from './khuselt';
@@ -35,13 +36,7 @@ export function sse_get_kholbolt<Mur = unknown>(zam: string): Observable<Ilerts<
 }
 
 /** A phone waits for a server that has gone silent for ever. */
-function khyazgaartai<T>(irekh: Promise<T>): Promise<T> {
-  let khuleegch: ReturnType<typeof setTimeout>;
-  const khojimdson = new Promise<never>((_, reject) => {
-    khuleegch = setTimeout(reject, URT_KHUGATSAA);
-  });
-  return Promise.race([irekh, khojimdson]).finally(() => clearTimeout(khuleegch));
-}
+const khyazgaartai = <T>(irekh: Promise<T>): Promise<T> => khugatsaandaa(irekh, URT_KHUGATSAA);
 
 async function neekh<Mur>(
   zam: string,
@@ -100,7 +95,7 @@ function ilertsDamjuulagch<Mur>(sonsogch: Subscriber<Ilerts<Mur>>): (irsen: Even
     try {
       mur = JSON.parse(data) as Mur;
     } catch {
-      return aldaa('Серверийн хариуг уншиж чадсангүй!');
+      return aldaa(KHARIU_UNSHIGDAAGUI);
     }
     sonsogch.next({ ilerts: mur, lastEventId });
   };

@@ -36,8 +36,8 @@ function deedSavlagaaniiToo(khuselt: SavlagaaniiTooUurchlukh, too: number): Uurc
   const savlagaa = tooTsugluulakh[bichigdsen];
 
   const avchBolokh = zadalsniiDaraakhUldegdel(uldegdelAvya({ uldegdel }), savlagaa);
-  // After boxes were opened and others sold there can be less than none.
-  if (shalgakhEsekh && !tegEsekh(ugugdul.uldegdelKhutlukhEsekh) && Math.max(avchBolokh, 0) < too)
+  // Boxes can be taken back whatever has become of the stock.
+  if (shalgakhEsekh && !tegEsekh(ugugdul.uldegdelKhutlukhEsekh) && too > 0 && avchBolokh < too)
     return { tatgalzal: 'Савлагааны үлдэгдэл хүрэхгүй байна!' };
 
   const uldegdeltei = uldegdelteiMedeelelSavBaglaatai?.find(ene);
@@ -85,7 +85,6 @@ function dotorkhSavlagaaniiUldegdel({
 
 function savlagaaShalgakh(khuselt: SavlagaaShalgakh): Uurchlult | null {
   const too = Number(khuselt.shineToo);
-  // Boxes can be taken back whatever has become of the stock.
   if (too === 0 || too <= dotorkhSavlagaaniiUldegdel(khuselt)) return null;
   return { tatgalzal: `${khuselt.savlagaa.ner} савлагааны үлдэгдэл хүрэхгүй байна!` };
 }

@@ -110,7 +110,7 @@ export function KHNMAjiltnuudiinTsagiinKhyanalt({
   );
   const khavtanuud = TSAGIIN_KHAVTANUUD.filter(([talbar]) => {
     const too = medee?.[talbar];
-    return too != null && too !== '' && too !== 0 && (talbar === 'ajilsan' || Number(too) !== 0);
+    return !!too && (talbar === 'ajilsan' || Number(too) !== 0);
   });
   return (
     <View style={{ gap: ZAI.x2 }}>

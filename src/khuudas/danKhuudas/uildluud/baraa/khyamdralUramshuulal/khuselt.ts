@@ -1,6 +1,7 @@
 import { defaultIfEmpty, tap } from 'rxjs';
 import type { Baraa } from '#/goods_model/turul';
 import { KhuudasAchaallakhUilchilgee } from '#/server_client/achaallakh';
+import { KHARIU_UNSHIGDAAGUI } from '#/server_client/damjuulalt';
 import { TASARSAN } from '#/server_client/ilerts';
 import type { Ilerts } from '#/server_client/jagsaalt/turul';
 import { tulkhuuraarJagsaaltAvya } from '#/server_client/jagsaaltAvya';
@@ -62,7 +63,7 @@ export function khyamdralUramshuulliinMedeelelAvya(
     tap({
       complete: () => neegch({ setShowKhyamdUramsh }),
       error: (shaltgaan) => {
-        if (shaltgaan === TASARSAN) sonorduulgaKharuulakh('Анхаар', 'Серверийн хариуг уншиж чадсангүй!');
+        if (shaltgaan === TASARSAN) sonorduulgaKharuulakh('Анхаар', KHARIU_UNSHIGDAAGUI);
       },
     }),
   );

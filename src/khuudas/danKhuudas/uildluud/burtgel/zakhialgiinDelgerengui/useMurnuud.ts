@@ -17,7 +17,7 @@ export function useMurnuud(khoch: BolovsruulakhKhoch, barimt: BolovsruulakhBarim
   const [beldsenToo, setBeldsenToo] = useState<number | null>(null);
   // Screens that were opened from a line answer later.
   const odoogiin = useRef(baraanuud);
-  const achaalsanShiidver = useRef(shiidveriinText([], khoch));
+  const achaalsanShiidver = useRef('');
 
   function baraanuudSolikh(shine: Baraa[]) {
     khuvaarilaltTseverlekh(shine, khoch);
@@ -85,7 +85,8 @@ export function useMurnuud(khoch: BolovsruulakhKhoch, barimt: BolovsruulakhBarim
     uurchlukh,
     shaltgaanKhadgalakh,
     shaltgaanSolikh,
-    uurchlugdsunEsekh: () => shiidveriinText(odoogiin.current, khoch) !== achaalsanShiidver.current,
+    uurchlugdsunEsekh: () =>
+      tuluv === 'beldsen' && shiidveriinText(odoogiin.current, khoch) !== achaalsanShiidver.current,
   };
 }
 

@@ -48,9 +48,9 @@ export function tooUurchlukh_savBaglaa(
   if (too === null || !savlagaa) return null;
   const { talbaruud } = nukhtsul;
   const shalgakhgui = uldegdelShalgakhguiEsekh(nukhtsul);
-  const uldegdel = Math.max(zadalsniiDaraakhUldegdel(savlagaaniiUldegdel(nukhtsul, savlagaa), savlagaa), 0);
-  if (!talbaruud.avakhEsekh && !shalgakhgui && !tegEsekh(savlagaa.uldegdelKhutlukhEsekh) && uldegdel < too)
-    return { tatgalzal: 'Савлагааны үлдэгдэл хүрэхгүй байна!' };
+  const uldegdel = zadalsniiDaraakhUldegdel(savlagaaniiUldegdel(nukhtsul, savlagaa), savlagaa);
+  const shalgakhEsekh = !talbaruud.avakhEsekh && !shalgakhgui && !tegEsekh(savlagaa.uldegdelKhutlukhEsekh);
+  if (shalgakhEsekh && too > 0 && uldegdel < too) return { tatgalzal: 'Савлагааны үлдэгдэл хүрэхгүй байна!' };
   if (khetersenEsekh(savlagaa[talbaruud.tuluvlusun], too))
     return { tatgalzal: 'Захиалгын тооноос хэтэрч болохгүй!' };
 
