@@ -31,17 +31,20 @@ const timeToTyping = (helpers: Helpers, folder: string) =>
   });
 
 const start: Bench = async (helpers) => {
-  const [app, empty] = [helpers.build(), helpers.build('bench/emptyApp.tsx')];
-  const times: { app: number[]; empty: number[] } = { app: [], empty: [] };
-  for (let run = 0; run < RUNS; run++) {
-    times.app.push(await timeToTyping(helpers, app));
-    times.empty.push(await timeToTyping(helpers, empty));
-  }
-  const [ours, bare] = [helpers.median(times.app), helpers.median(times.empty)];
+  const folders = [
+    helpers.build(),
+    helpers.build('bench/emptyApp.tsx'),
+    helpers.build('bench/leastStart.tsx'),
+  ];
+  const times: number[][] = folders.map(() => []);
+  for (let run = 0; run < RUNS; run++)
+    for (const [i, folder] of folders.entries()) times[i]!.push(await timeToTyping(helpers, folder));
+  const [app, empty, least] = times.map(helpers.median) as [number, number, number];
   return [
-    { name: 'start: login screen takes typing', value: ours, unit: 'ms' },
-    { name: 'start: empty app takes typing', value: bare, unit: 'ms' },
-    { name: 'start: login screen against empty app', value: ours / bare, unit: '×', limit: 1.5 },
+    { name: 'start: login screen takes typing', value: app, unit: 'ms' },
+    { name: 'start: empty app takes typing', value: empty, unit: 'ms' },
+    { name: 'start: login screen against empty app', value: app / empty, unit: '×', limit: 1.5 },
+    { name: 'start: least way to a login against empty app', value: least / empty, unit: '×' },
   ];
 };
 
