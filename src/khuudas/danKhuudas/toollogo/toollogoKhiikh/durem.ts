@@ -1,10 +1,11 @@
 import { tooBolgokh, tooNemekh } from '#/goods_model/too';
 import type { Khuvaari, ToolsonBaraa } from './turul';
 
-/** What of a typed count is kept: pieces are whole, other units may have one ".". */
+/** What of a typed count is kept: pieces are whole, other units may have one ".", typed as a comma or a point. */
 export function tooOruulakhUtga({ khemjikhNegjiinKhoch }: ToolsonBaraa, text: string): string {
   if (khemjikhNegjiinKhoch === 'ширхэг') return text.replace(/[^0-9]/g, '');
   return text
+    .replaceAll(',', '.')
     .replace(/[^0-9.]/g, '')
     .split('.')
     .slice(0, 2)
@@ -15,7 +16,13 @@ export function tooOruulakhUtga({ khemjikhNegjiinKhoch }: ToolsonBaraa, text: st
 export const baarKodEsekh = (text: unknown): boolean => /^\d{8}/.test(String(text ?? ''));
 
 /** Typed into the search field while its search runs: the count of the item that is on its way, or what is left of it. */
-export const khailtiinDundakhTooEsekh = (text: string): boolean => /^\d{0,7}(\.\d*)?$/.test(text);
+export const khailtiinDundakhTooEsekh = (text: string): boolean => /^\d{0,7}([.,]\d*)?$/.test(text);
+
+/** A scanner types a code without such a pause, in ms; a count that stands so long is whole. */
+export const BICHIJ_DUUSAKH = 300;
+
+/** Something is typed for the row that no save has taken yet. */
+export const toolsonEsekh = (baraa: ToolsonBaraa | null): boolean => !!baraa?.shineerToolsonToo;
 
 /** The row with this new count and what it makes of the book stock: a surplus or a shortage. */
 export function toollogoBeldey(baraa: ToolsonBaraa, text: string): ToolsonBaraa {

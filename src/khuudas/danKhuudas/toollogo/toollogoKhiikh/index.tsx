@@ -102,7 +102,7 @@ export default function ToollogoZagvar() {
       />
       <DundiinModal
         isVisible={tsonkh === 'mushgult'}
-        onBackdropPress={khaakh}
+        onBackdropPress={toollogo.mushgultKhaakh}
         khuudasniiNer="Барааны мэдээлэл"
         component={MushgultteiBaraanuud}
         componentYwuulakhProps={{

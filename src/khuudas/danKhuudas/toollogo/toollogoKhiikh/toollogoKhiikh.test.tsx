@@ -1,9 +1,12 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Context, type ContextUtga } from '#/khuudas/context';
+import { asuuya } from '#/platform/sanuulga';
 import { practiceForClient } from '#/server_client/testPractice';
 import { tuluvAvya } from '#/server_client/tuluv';
 import { goods } from '../../../../../practice/data/goods';
 import ToollogoZagvar from '.';
+
+jest.mock('#/platform/sanuulga', () => ({ asuuya: jest.fn(async () => false) }));
 
 const SCHEDULES = 'sku_toollogiinJagsaaltAvya';
 const ITEMS = 'sku_toollogiinUgugdulAvya';
@@ -105,6 +108,45 @@ test('a barcode scanned in the wrong moment is not counted', async () => {
   fireEvent.press(screen.getByText('Тооллого хадгалах'));
   await settle();
   expect(practice.received.at(-1)!.path).toBe(ITEMS);
+
+  // Scanned over a count, it gives the count back.
+  fireEvent.changeText(quantity(), '12');
+  await settle(350);
+  for (const scanned of [second!.barcode.slice(0, 1), second!.barcode])
+    fireEvent.changeText(quantity(), scanned);
+  fireEvent(quantity(), 'submitEditing', { nativeEvent: { text: second!.barcode } });
+  expect(quantity().props.value).toBe('12');
+});
+
+test('a count that is not saved makes room for another item, schedule or screen only when the user says so', async () => {
+  await open();
+  searchFor(first!.barcode);
+  await screen.findByText(first!.name);
+  practice.answerNext(ITEMS, { delay: 50 });
+  searchFor(second!.barcode);
+  // Typed while the answer is on its way.
+  fireEvent.changeText(quantity(), '7');
+  await settle();
+  openSchedules();
+  fireEvent.press(await screen.findByText('Хүйтэн агуулах'));
+  await settle();
+  expect(asuuya).toHaveBeenCalledTimes(2);
+  expect(screen.getByText(first!.name)).toBeTruthy();
+  expect([quantity().props.value, screen.getByLabelText('Хайх утга оруулах').props.value]).toEqual([
+    '7',
+    second!.barcode,
+  ]);
+
+  jest.mocked(asuuya).mockResolvedValueOnce(true);
+  const lot = { baarKodniiKhoch: '1', baarKodniiNer: 'Сүү', khemjikhNegjiinKhoch: 'ширхэг' };
+  practice.answerNext(ITEMS, { json: [lot, lot] });
+  searchFor('1');
+  const [field] = await screen.findAllByLabelText(/^Тоо оруулах/);
+  fireEvent.changeText(field!, '3');
+  fireEvent.press(screen.getByLabelText('Хаах'));
+  await settle(400);
+  expect(asuuya).toHaveBeenCalledTimes(4);
+  expect(screen.getAllByLabelText(/^Тоо оруулах/)[0]!.props.value).toBe('3');
 });
 
 test('what is typed while a search runs is the count of its item, and a further code a new search', async () => {
@@ -120,6 +162,7 @@ test('what is typed while a search runs is the count of its item, and a further 
   expect(screen.queryByLabelText('Хайж байна')).toBeNull();
 
   // A scanner types the next code, and the answer to the first comes in the middle of it.
+  jest.mocked(asuuya).mockResolvedValueOnce(true);
   practice.answerNext(ITEMS, { delay: 50 });
   searchFor(first!.barcode);
   fireEvent.changeText(search, second!.barcode.slice(0, 6));

@@ -9,6 +9,7 @@ import {
   ZAI,
 } from '#/khuudas/bureldekhuunKheseg/ungu';
 import { bukhTextSongokh, TextOruulga } from '#/platform/textOruulga';
+import { BICHIJ_DUUSAKH, baarKodEsekh } from './durem';
 import type { ToolsonBaraa } from './turul';
 
 interface TooniiTalbarProps {
@@ -23,20 +24,34 @@ interface TooniiTalbarProps {
 
 /**
  * The field for a new count. "Done" leaves the keyboard open and the count selected, as coming back to the field does:
- * whoever has miscounted types the right one over it.
+ * whoever has miscounted types the right one over it. A code that is scanned over it gives the count back.
  */
 export function TooniiTalbar({ ref, ner, baraa, tooOruulakhUtga, toollogoBeldey, style }: TooniiTalbarProps) {
   const talbar = useRef<TextInput>(null);
   useImperativeHandle(ref, () => talbar.current!);
+  const utga = baraa?.shineerToolsonToo || '';
+  /** What stood in the field before the last keys that came as quickly as a scanner types. */
+  const umnukhUtga = useRef('');
+  const bichsenTsag = useRef(0);
   return (
     <TextOruulga
       ref={talbar}
       accessibilityLabel={ner}
-      value={baraa?.shineerToolsonToo || ''}
-      onChangeText={tooOruulakhUtga}
+      value={utga}
+      onChangeText={(text) => {
+        const odoo = Date.now();
+        if (odoo - bichsenTsag.current > BICHIJ_DUUSAKH) umnukhUtga.current = utga;
+        bichsenTsag.current = odoo;
+        tooOruulakhUtga(text);
+      }}
       onSubmitEditing={({ nativeEvent: { text } }) => {
         toollogoBeldey(text);
-        if (talbar.current?.isFocused()) bukhTextSongokh(talbar.current, text.length);
+        const too = (baarKodEsekh(text) && umnukhUtga.current) || text;
+        if (too !== text) tooOruulakhUtga(too);
+        // When the field shows it.
+        setTimeout(() => {
+          if (talbar.current?.isFocused()) bukhTextSongokh(talbar.current, too.length);
+        });
       }}
       keyboardType="numeric"
       returnKeyType="done"

@@ -1,16 +1,19 @@
 import { useEffect, useRef, useState } from 'react';
 import type { TextInput } from 'react-native';
 import { medeeKharuulya } from '#/khuudas/medeeniiMur';
+import { asuuya } from '#/platform/sanuulga';
 import { bukhTextSongokh } from '#/platform/textOruulga';
 import { KhuudasAchaallakhUilchilgee } from '#/server_client/achaallakh';
 import { khariuniiJagsaalt } from '#/server_client/khariu';
 import {
+  BICHIJ_DUUSAKH,
   baarKodEsekh,
   kartiinToollogoBeldey,
   khadgalakhBarimt,
   khadgalakhMur,
   khailtiinDundakhTooEsekh,
   toollogoBeldey,
+  toolsonEsekh,
   tooOruulakhUtga,
 } from './durem';
 import { baraanuudAvya, khuvaariudAvya, uurchlultKhadgalya } from './khuselt';
@@ -24,10 +27,11 @@ interface Khailt {
   bichsenTsag?: number;
 }
 
-/** A scanner types a code without such a pause; a count that stands so long is whole. */
-const BICHIJ_DUUSAKH = 300;
-
 const achaallakh = new KhuudasAchaallakhUilchilgee();
+
+/** Whether the user goes on without the count that is typed and not saved. */
+const toogOrkhikhEsekh = () =>
+  asuuya('Анхаар', 'Та тоолсон тоогоо хадгалаагүй үргэлжлүүлэхдээ итгэлтэй байна уу?');
 
 /** The state of a count and what its controls do. The server client tells the user of every failed request. */
 export function useToollogo() {
@@ -37,6 +41,9 @@ export function useToollogo() {
   const [mushgultteiBaraanuuKharakh, setMushgultteiBaraanuuKharakh] = useState<ToolsonBaraa[]>([]);
   const [khaikhUtga, setKhaikhUtga] = useState('');
   const [tsonkh, setTsonkh] = useState<'khuvaari' | 'mushgult' | 'qrCode' | null>(null);
+  /** The card as it is when an answer comes. */
+  const odoogiinBaraa = useRef(toolsonBaraa);
+  odoogiinBaraa.current = toolsonBaraa;
   const khailtRef = useRef<TextInput>(null);
   const tooRef = useRef<TextInput>(null);
   const khailtiinTsag = useRef<ReturnType<typeof setTimeout>>(undefined);
@@ -89,7 +96,9 @@ export function useToollogo() {
     setMushgultteiBaraanuuKharakh([]);
   }
 
-  function khuvaariSongokh(khuvaari: Khuvaari) {
+  async function khuvaariSongokh(khuvaari: Khuvaari) {
+    const uurEsekh = khuvaari.khoch !== songosonToollogo?.khoch;
+    if (uurEsekh && toolsonEsekh(toolsonBaraa) && !(await toogOrkhikhEsekh())) return;
     toollogoSolikh(khuvaari);
     setTsonkh(null);
     khailtRef.current?.focus();
@@ -113,6 +122,9 @@ export function useToollogo() {
     if (suuliinKhailt.current !== khailt) return;
     khailtOrkhikh();
     if (!baraanuud) return;
+    // The code is there to be searched again when the count is saved.
+    if (baraanuud.length > 0 && toolsonEsekh(odoogiinBaraa.current) && !(await toogOrkhikhEsekh()))
+      return setKhaikhUtga(text);
     const [baraa] = baraanuud;
     if (!baraa) {
       medeeKharuulya('Анхаар', `${text} кодтой барааны мэдээлэл олдсонгүй`, 'warning');
@@ -187,6 +199,11 @@ export function useToollogo() {
       khailtiinTsag.current = setTimeout(() => khailtRef.current?.focus(), 100);
   }
 
+  /** The rows can't be seen again once their sheet is closed. */
+  async function mushgultKhaakh() {
+    if (!mushgultteiBaraanuuKharakh.some(toolsonEsekh) || (await toogOrkhikhEsekh())) setTsonkh(null);
+  }
+
   async function mushgultiinUurchlultKhadgalya() {
     if (await khadgalya(mushgultteiBaraanuuKharakh.map((mur) => khadgalakhMur(mur)))) setTsonkh(null);
   }
@@ -217,6 +234,7 @@ export function useToollogo() {
     khaikhUtgaBichye,
     tsonkh,
     setTsonkh,
+    mushgultKhaakh,
     khailtRef,
     tooRef,
     khuvaariKharakh,
