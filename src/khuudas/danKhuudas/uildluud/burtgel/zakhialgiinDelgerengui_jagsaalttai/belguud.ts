@@ -13,18 +13,22 @@ const TALUUD = ['khariltsagch', 'tugeegch'] as const;
 
 /** A copy of the line that is handed over with so many gifts. */
 export function shalguulyagaasIrsenUramshuulluudTootsokh(too: number, baraa: Baraa): Baraa {
-  const { shaltgaanuud, gargakhToo, uurchlugdsunZakhialgiinToo } = baraa;
+  const { shaltgaanuud, gargakhToo, ankhniiGargasanToo, uurchlugdsunZakhialgiinToo } = baraa;
   const tal = shaltgaanuud
     ? TALUUD.find((each) => shaltgaanuud.some(({ khariutsagch }) => khariutsagch === each))
     : 'khariltsagch';
   const uldsen = tooNemekh(gargakhToo, -tooBolgokh(uurchlugdsunZakhialgiinToo), -too);
+  const gargasanToo = tooNemekh(uurchlugdsunZakhialgiinToo, too);
+  const burenEsekh = ankhniiGargasanToo != null && gargasanToo >= tooBolgokh(ankhniiGargasanToo);
   return {
     ...baraa,
     ...(negEsekh(baraa.zuvkhunUramshuulalEsekh) && { nuurniiUramshuulliinToo: too }),
     ...(tal === 'khariltsagch' && { borluulakhToo: uldsen }),
     ...(tal === 'tugeegch' && { butsaakhToo: uldsen }),
+    // The gift that was taken off is given after all: nothing is missing for a reason any longer.
+    ...(burenEsekh && shaltgaanuud?.length && { shaltgaanuud: null, borluulakhToo: 0, butsaakhToo: 0 }),
     uurchlugdsunUramshuulliinToo: too,
-    gargasanToo: tooNemekh(uurchlugdsunZakhialgiinToo, too),
+    gargasanToo,
     savlagaanuud: baraa.savlagaanuud?.map((savlagaa) =>
       savlagaa.khoch === ZADGAI.khoch
         ? {

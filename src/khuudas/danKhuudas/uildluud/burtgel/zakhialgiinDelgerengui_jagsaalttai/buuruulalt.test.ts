@@ -132,6 +132,14 @@ test('chosen gifts add up by goods, go out on the line that has gifts, and stay 
   expect(barimt).toEqual(ankhnii);
 });
 
+test('a gift that was taken off and is chosen again leaves no reason and nothing to sell or return', () => {
+  const [buuruulsan] = buuruulakh([], 'tugeegch', 1);
+  const barimt = { uramshuulluud: [{ khoch: 'U', olgolt: [{ baarKodniiKhoch: 'a', too: 1 }] }] };
+  expect(belguudBichikh([{ ...buuruulsan!, ankhniiGargasanToo: 11 }], barimt)).toMatchObject([
+    { gargasanToo: 11, shaltgaanuud: null, borluulakhToo: 0, butsaakhToo: 0 },
+  ]);
+});
+
 test('gifts that the lines lost come off the document, those of the goods first', () => {
   const barimt = {
     niitUramshuulaldUgsunBaraaniiToo: 7,
