@@ -15,3 +15,22 @@ test.each<[string, boolean, Partial<BarimtiinMedeelel>, Partial<BurtgelKhadgalak
   const barimt = { baraanuud: [], ankhniiUgluguusKhaakhDun: 8000, ...khadgalsan };
   expect(uurchlugdsunEsekh(params as BurtgelKhadgalakhParams, barimt, nukhtsul)).toBe(uurchlugdsun);
 });
+
+test.each<[string, boolean, object]>([
+  ['only its price', false, { negjUne: 1200 }],
+  ['only the reasons for its quantity', true, { sanalBolgoltiinShaltgaanuud: [{ shaltgaan: 'B', too: 3 }] }],
+])('an edited order of one line that changes %s: priced anew %s', (_, uurchlugdsun, uurchlult) => {
+  const baraa = {
+    baarKodniiKhoch: '1',
+    too: 7,
+    sanalBolgosonToo: 10,
+    negjUne: 1000,
+    sanalBolgoltiinShaltgaanuud: [{ shaltgaan: 'A', too: 3 }],
+  };
+  const params = {
+    damjuulakhUtga: { tsugluulsanBaraa: [{ ...baraa, sanalBolgosonToo: '10', ...uurchlult }] },
+  };
+  expect(uurchlugdsunEsekh(params as BurtgelKhadgalakhParams, { baraanuud: [baraa] }, nukhtsul)).toBe(
+    uurchlugdsun,
+  );
+});

@@ -38,11 +38,20 @@ const ijil = (a: unknown, b: unknown): boolean => textBolgokh(a) === textBolgokh
 const kuponiiUtga = (kupon?: (KuponiiMedeelel & { ashiglajBolokhDun_ankhnii?: Too | null }) | null) =>
   kupon && [kupon.khoch, tooBolgokh(kupon.ashiglajBolokhDun), tooBolgokh(kupon.ashiglajBolokhDun_ankhnii)];
 
-/** Prices apart, a line of one list is unlike some line of the other, or stands for other goods. */
+/** Which goods a line stands for, and what was suggested of them and why it was not followed. */
+const baraaSanal = (baraa: Baraa): string =>
+  textBolgokh([
+    baraa.baarKodniiKhoch,
+    tooBolgokh(baraa.sanalBolgosonToo),
+    tooBolgokh(baraa.tukhainUyeiinUldegdel),
+    baraa.sanalBolgoltiinShaltgaanuud,
+  ]);
+
+/** Prices apart, a line of one list is unlike some line of the other, or stands for other goods or reasons. */
 function baraaUurchlugdsun(khuuchin: readonly Baraa[], shine: readonly Baraa[]): boolean {
   if (ijil(khuuchin, shine)) return false;
   if (khuuchin.length !== shine.length) return true;
-  if (khuuchin.some((baraa, index) => baraa.baarKodniiKhoch !== shine[index]!.baarKodniiKhoch)) return true;
+  if (khuuchin.some((baraa, index) => baraaSanal(baraa) !== baraaSanal(shine[index]!))) return true;
   const utga = ({ too, savlagaanuud, mushgultuud }: Baraa) =>
     textBolgokh([tooBolgokh(too), savlagaanuud, mushgultuud]);
   return new Set([...khuuchin, ...shine].map(utga)).size > 1;
