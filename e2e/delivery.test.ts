@@ -132,6 +132,9 @@ test('a return and packaging are taken back in part, and a delivery fails', asyn
   await expect(page.getByRole('alert')).toContainText('Буцаах тоо 2 -с хэтэрч болохгүй!');
   // The typing doesn't end before the tap.
   await quantity.first().fill('1');
+  await button(page, 'Буцах').click();
+  await expect(page.getByText(/хадгалаагүй гарахдаа/)).toBeVisible();
+  await page.getByText('ҮГҮЙ').click();
   await save(page, 'Буцаалт хүлээн авлаа');
   expect(documentOf(returned.documents[0]!.code)).toMatchObject({
     progress: 'Amjilttai',

@@ -19,6 +19,7 @@ import type { JagsaaltiinScroll } from '#/khuudas/bureldekhuunKheseg/jagsaalt/ik
 import { useMurniiRefs, useZurguud, ZuragtaiMur } from '#/khuudas/bureldekhuunKheseg/jagsaalt/mur';
 import { KHURELTSEKH_KHEMJEE, UNGU } from '#/khuudas/bureldekhuunKheseg/ungu';
 import { useKeyboardiinIrmeg } from '#/platform/keyboard';
+import { asuuya } from '#/platform/sanuulga';
 import { APPZAM } from '#/server_client/appzam';
 import { butsakh, type KhuudasProps, neekh, sergeejButsakh } from '#/server_client/khudulguun';
 import { tsesniiKhoch } from '#/server_client/tsesniiKhoch';
@@ -118,6 +119,20 @@ export default function ZakhialgiinDelgerengui_jagsaalttai({ route }: KhuudasPro
       butsaasanTooUurchlukh(baraa, bukhniigSongoson ? 0 : tooBolgokh(baraa.butsaakhToo));
   }
 
+  async function garakh() {
+    const { baraanuud } = params.khargalzakhMedeelel;
+    const uurchlugdsun =
+      tuluv.shalguulsanEsekh ||
+      uurchlultteiBaraanuud.length > 0 ||
+      jagsaalt.some(
+        ({ butsaasanToo }, i) => tooBolgokh(butsaasanToo) !== tooBolgokh(baraanuud[i]?.butsaasanToo),
+      );
+    if (uurchlugdsun && !(await asuuya('Анхаар', 'Та өөрчлөлтөө хадгалаагүй гарахдаа итгэлтэй байна уу?')))
+      return;
+    if (!params.butsakhKhuudas) return butsakh();
+    sergeejButsakh(params.butsakhKhuudas, { nukhtsluurUgugdulKharakh: params.nukhtsluurUgugdulKharakh });
+  }
+
   const kharuulakhJagsaalt =
     uildel === BUTSAALT_SAVLAGAA
       ? baraaKhaikh(jagsaalt, khailt.utga, 'savlagaaniiKhoch', 'savlagaaniiNer')
@@ -202,13 +217,7 @@ export default function ZakhialgiinDelgerengui_jagsaalttai({ route }: KhuudasPro
           khuudasniiNer={
             tugeegchEsekh && uildel === BUTSAALT_AVAKH ? BUTSAALT_AVAKH : khuudasniiGarchig(gorim, uildel)
           }
-          onPressLeft={() =>
-            params.butsakhKhuudas
-              ? sergeejButsakh(params.butsakhKhuudas, {
-                  nukhtsluurUgugdulKharakh: params.nukhtsluurUgugdulKharakh,
-                })
-              : butsakh()
-          }
+          onPressLeft={garakh}
           jagsaaltDuudajBaina={jagsaaltDuudajBaina}
           zuunTovchAlgaBolgokhgui
           {...baruunTovch}
