@@ -78,6 +78,8 @@ test('three items are counted and saved, one of them by lots, and found again in
   const price = (pieces: number, each: number) => (pieces * each).toLocaleString('en-US');
   await expect(page.getByRole('dialog')).toContainText(price(5, soap!.price));
   await page.getByRole('dialog').getByText('Дархан агуулах').click();
+  // The last count is not saved.
+  await page.getByRole('button', { name: 'ТИЙМ' }).click();
   await expect(page.getByText(paper!.name)).toBeHidden();
   await search(page).click();
   await count(page, soap!.barcode, 1);

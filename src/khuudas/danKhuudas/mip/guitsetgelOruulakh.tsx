@@ -12,6 +12,7 @@ import {
   USEG,
   ZAI,
 } from '#/khuudas/bureldekhuunKheseg/ungu';
+import { delgetsSoligdson } from '#/platform/davtanDaralt';
 import { SergeekhTatalt } from '#/platform/sergeekhTatalt';
 import { APPZAM } from '#/server_client/appzam';
 import { ilgeeye, khariuniiJagsaalt, khiigdsenEsekh, uildelKhiiye } from '#/server_client/khariu';
@@ -45,7 +46,10 @@ export default function GuitsetgeliinJagsaaltKharakh({
       guitsetgelState,
     });
   async function ustgaya({ khoch }: Guitsetgel) {
-    if (khiigdsenEsekh(await uildelKhiiye('mip_master_GuitsetgelUstgaya', khoch))) guitsetgeluudAvya();
+    if (!khiigdsenEsekh(await uildelKhiiye('mip_master_GuitsetgelUstgaya', khoch))) return;
+    await guitsetgeluudAvya();
+    // The next card moves up under the finger: a second quick tap is not meant for it.
+    delgetsSoligdson();
   }
 
   return (

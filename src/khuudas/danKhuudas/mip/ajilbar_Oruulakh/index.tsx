@@ -4,9 +4,10 @@ import { IkhBieScroll, iconTurluurKharuulakh, WEMText } from '#/khuudas/bureldek
 import { Darakh } from '#/khuudas/bureldekhuunKheseg/darakh';
 import { BULAN, SUUDER, TOO_TEGSHLEKH, UNGU, USEG, ZAI } from '#/khuudas/bureldekhuunKheseg/ungu';
 import { medeeKharuulya } from '#/khuudas/medeeniiMur';
+import { uurchlultOrkhikhEsekh } from '#/khuudas/uurchlultOrkhikh';
 import { ilgeeye, khariuniiJagsaalt, khiigdsenEsekh, uildelKhiiye } from '#/server_client/khariu';
 import { butsakh, type KhuudasProps } from '#/server_client/khudulguun';
-import { KhoosonMedee, MipKhuudas, TexInput } from '../kheseg';
+import { asuujButsakh, KhoosonMedee, MipKhuudas, TexInput } from '../kheseg';
 import { KhulTovchnuud } from '../khulTovchnuud';
 import { type Ajilbar, type AjiltniiGuitsetgel, tiimEsekh } from '../turul';
 import { batlakhAldaa, tentsuuKhuvi, tooSolikh } from './durem';
@@ -36,6 +37,8 @@ export default function AjilbarOruulakh({
     setServeriinkh(khariu);
     setGuitsetgeluud(khariu);
   }
+
+  const uurchlugdsunEsekh = guitsetgeluud.some((mur, index) => mur !== serveriinkh[index]);
 
   async function ajilbaruudAvya() {
     const khariu = khariuniiJagsaalt<Ajilbar>(
@@ -67,7 +70,7 @@ export default function AjilbarOruulakh({
   }
 
   return (
-    <MipKhuudas garchig="Ажилбар оруулах" butsakh={butsakh}>
+    <MipKhuudas garchig="Ажилбар оруулах" butsakh={() => asuujButsakh(uurchlugdsunEsekh)}>
       <View>
         <ScrollView
           horizontal
@@ -80,7 +83,10 @@ export default function AjilbarOruulakh({
               key={ajilbar.khoch}
               ajilbar={ajilbar}
               songosonEsekh={ajilbar.khoch === songosonKhoch}
-              songoyo={() => ajilbarSongokh(ajilbar)}
+              songoyo={async () => {
+                if (await uurchlultOrkhikhEsekh(uurchlugdsunEsekh, 'үргэлжлүүлэхдээ'))
+                  ajilbarSongokh(ajilbar);
+              }}
             />
           ))}
         </ScrollView>

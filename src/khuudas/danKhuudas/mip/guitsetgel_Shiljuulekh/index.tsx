@@ -4,7 +4,7 @@ import { ZAI } from '#/khuudas/bureldekhuunKheseg/ungu';
 import { medeeKharuulya } from '#/khuudas/medeeniiMur';
 import { ilgeeye, khariuniiJagsaalt, khiigdsenEsekh, uildelKhiiye } from '#/server_client/khariu';
 import { butsakh, type KhuudasProps } from '#/server_client/khudulguun';
-import { KhoosonMedee, MipKhuudas } from '../kheseg';
+import { asuujButsakh, KhoosonMedee, MipKhuudas } from '../kheseg';
 import { KhulTovchnuud } from '../khulTovchnuud';
 import { masteriinKhochAvya } from '../masteriinKhoch';
 import { MushgultiinTsonkh } from '../mushgultiinTsonkh';
@@ -29,6 +29,7 @@ export default function GuitsetgelShiljvvlekh({
 }: KhuudasProps<'/danKhuudas/mip/guitsetgel_Shiljuulekh'>) {
   const { onSaruud, khuudasSergeekh } = params;
   const [muruud, setMuruud] = useState<ShiljuulekhMur[]>();
+  const [bichsenEsekh, setBichsenEsekh] = useState(false);
   const [khaashaa, setKhaashaa] = useState<Khaashaa>('aguulakh');
   const [khayag, setKhayag] = useState<Khayag>({});
   const [masteruud, setMasteruud] = useState<MasteriinMur[]>([]);
@@ -65,9 +66,10 @@ export default function GuitsetgelShiljvvlekh({
     khuudasSergeekh();
   }
 
+  const garakh = () => asuujButsakh(bichsenEsekh);
   const mushgultKhaakh = () => setMushgultiinMur(null);
   return (
-    <MipKhuudas garchig="Гүйцэтгэл шилжүүлэх" butsakh={butsakh}>
+    <MipKhuudas garchig="Гүйцэтгэл шилжүүлэх" butsakh={garakh}>
       <IkhBieScroll guildDotorKhevShinj={{ padding: ZAI.x2, gap: ZAI.x1, paddingBottom: ZAI.x4 }}>
         <KhaashaaSongokh
           khaashaa={khaashaa}
@@ -81,7 +83,10 @@ export default function GuitsetgelShiljvvlekh({
           <ShiljuulekhKhairtsag
             key={mur.khoch}
             mur={mur}
-            tooBichye={(too) => murSolikh(dugaar, (umnukh) => tooSolikh(umnukh, too))}
+            tooBichye={(too) => {
+              setBichsenEsekh(true);
+              murSolikh(dugaar, (umnukh) => tooSolikh(umnukh, too));
+            }}
             mushgultNeeye={() => {
               murSolikh(dugaar, negMushgultBolgokh);
               setMushgultiinMur(dugaar);
@@ -91,7 +96,7 @@ export default function GuitsetgelShiljvvlekh({
       </IkhBieScroll>
       <KhulTovchnuud
         tovchnuud={[
-          { ner: 'Буцах', darakh: butsakh, turul: 'butsakh' },
+          { ner: 'Буцах', darakh: garakh, turul: 'butsakh' },
           { ner: 'Шилжүүлэх', darakh: shiljvvlekh },
         ]}
       />

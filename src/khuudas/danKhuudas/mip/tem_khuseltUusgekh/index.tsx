@@ -18,9 +18,18 @@ import {
   ZAI,
 } from '#/khuudas/bureldekhuunKheseg/ungu';
 import { medeeKharuulya } from '#/khuudas/medeeniiMur';
+import { uurchlultOrkhikhEsekh } from '#/khuudas/uurchlultOrkhikh';
+import { delgetsSoligdson } from '#/platform/davtanDaralt';
 import { ilgeeye, khariuniiJagsaalt, khiigdsenEsekh, uildelKhiiye } from '#/server_client/khariu';
-import { butsakh } from '#/server_client/khudulguun';
-import { jagsaaltSolikh, KhoosonMedee, MipKhuudas, TexInput, TOGTMOL_URGUN, TolgoiinTovch } from '../kheseg';
+import {
+  asuujButsakh,
+  jagsaaltSolikh,
+  KhoosonMedee,
+  MipKhuudas,
+  TexInput,
+  TOGTMOL_URGUN,
+  TolgoiinTovch,
+} from '../kheseg';
 import { masteriinKhochAvya } from '../masteriinKhoch';
 import { SalbarAguulakhSongokh } from '../salbarAguulakhSongokh';
 import type { KheregtseetMaterial } from '../turul';
@@ -33,6 +42,7 @@ export default function TEMKhuseltUusgekh() {
   const [khaanaas, setKhaanaas] = useState<Khaanaas>({});
   const [ognoo, setOgnoo] = useState(() => new Date());
   const [neelttei, setNeelttei] = useState(false);
+  const [bichsenEsekh, setBichsenEsekh] = useState(false);
 
   async function materialuudAvya() {
     const { udur, ...sar } = udriinKhuselt(unuudurSongokh());
@@ -47,7 +57,9 @@ export default function TEMKhuseltUusgekh() {
     const khariu = await ilgeeye('mip_temAvakh_master_khusekhBaraanuudiigTootsyo', khuselt, {
       achaallakh: true,
     });
-    setMaterialuud(jagsaaltSolikh(khariuniiJagsaalt<KheregtseetMaterial>(khariu)));
+    const shine = khariuniiJagsaalt<KheregtseetMaterial>(khariu);
+    setMaterialuud(jagsaaltSolikh(shine));
+    if (shine) setBichsenEsekh(false);
   }
   useEffect(() => {
     materialuudAvya();
@@ -63,19 +75,24 @@ export default function TEMKhuseltUusgekh() {
     const khariu = await uildelKhiiye('mip_temAvakh_master_khuseltIlgeekh', khuselt);
     if (!khiigdsenEsekh(khariu) || khariu.turul === 'utgagui') return;
     setMaterialuud(undefined);
+    setBichsenEsekh(false);
     setKhaanaas({});
+    // A second quick tap would ask for the branch in place of the success.
+    delgetsSoligdson();
     medeeKharuulya('Амжилттай', KHUSELTIIN_TAILBAR, 'success');
   }
 
-  const tooBichye = (dugaar: number, khussenToo: string) =>
+  function tooBichye(dugaar: number, khussenToo: string) {
+    setBichsenEsekh(true);
     setMaterialuud((umnukh) =>
       umnukh?.map((material, index) => (index === dugaar ? { ...material, khussenToo } : material)),
     );
+  }
 
   return (
     <MipKhuudas
       garchig="ТЭМ хүсэлт үүсгэх"
-      butsakh={butsakh}
+      butsakh={() => asuujButsakh(bichsenEsekh)}
       nemeltZagvar={() => <TolgoiinTovch icon="save" ner="Хүсэлт илгээх" darakh={khuseltUusgekh} />}
     >
       <View style={styles.khaanaas}>
@@ -102,7 +119,9 @@ export default function TEMKhuseltUusgekh() {
       <KhoosonMedee jagsaalt={materialuud} />
       <IkhBieScrollFlatJagsaalt
         jagsaalt={materialuud}
-        onRefresh={materialuudAvya}
+        onRefresh={async () => {
+          if (await uurchlultOrkhikhEsekh(bichsenEsekh, 'үргэлжлүүлэхдээ')) materialuudAvya();
+        }}
         renderItem={({ item, index }) => (
           <MaterialiinKhairtsag material={item} tooBichye={(too) => tooBichye(index, too)} />
         )}

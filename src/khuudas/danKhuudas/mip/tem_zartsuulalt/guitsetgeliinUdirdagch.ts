@@ -28,6 +28,7 @@ const DARALTIIN_KHULEELT = 150;
 export function guitsetgeliinUdirdagch(zurakh: (tolgoi: GuitsetgeliinTolgoi) => void) {
   let tolgoi: GuitsetgeliinTolgoi | null = null;
   let bichsenuud: Bichsen[] = [];
+  let uurchlugdsun = false;
   /** Still to be recomputed: typed, under way, or failed. */
   const uldsen = new Set<Tootsoo>();
   let daraalal = Promise.resolve(true);
@@ -39,6 +40,7 @@ export function guitsetgeliinUdirdagch(zurakh: (tolgoi: GuitsetgeliinTolgoi) => 
 
   function bichye(bichsen: Bichsen) {
     if (!tolgoi) return;
+    uurchlugdsun = true;
     bichsenuud.push(bichsen);
     if (bichsen.tootsoo !== undefined) uldsen.add(bichsen.tootsoo);
     solikh(bichsenTavikh(tolgoi, bichsen));
@@ -107,6 +109,8 @@ export function guitsetgeliinUdirdagch(zurakh: (tolgoi: GuitsetgeliinTolgoi) => 
       uldsen.clear();
     },
     bichye,
+    /** Something was typed or chosen. */
+    uurchlugdsunEsekh: () => uurchlugdsun,
     /** The field has been left: recomputes it even when nothing has changed. */
     bichijDuussan(tootsoo: Tootsoo) {
       if (!tolgoi) return;
@@ -134,7 +138,9 @@ export function guitsetgeliinUdirdagch(zurakh: (tolgoi: GuitsetgeliinTolgoi) => 
       const khariu = khariuniiJagsaalt<MaterialiinZartsuulalt>(
         await ilgeeye('mip_tem_uurchlukh', khuselt, { achaallakh: true }),
       );
-      if (khariu?.length && tolgoi) solikh({ ...tolgoi, zadargaaMedeelluud: khariu });
+      if (!khariu?.length || !tolgoi) return;
+      uurchlugdsun = true;
+      solikh({ ...tolgoi, zadargaaMedeelluud: khariu });
     },
   };
 }

@@ -5,7 +5,7 @@ import { KHURELTSEKH_KHEMJEE, USEG, ZAI } from '#/khuudas/bureldekhuunKheseg/ung
 import { medeeKharuulya } from '#/khuudas/medeeniiMur';
 import { ilgeeye, khariuniiBarimt, khiigdsenEsekh, uildelKhiiye } from '#/server_client/khariu';
 import { butsakh, type KhuudasniiParams, type KhuudasProps } from '#/server_client/khudulguun';
-import { MipKhuudas, TexInput, TOGTMOL_URGUN, TolgoiinTovch } from '../kheseg';
+import { asuujButsakh, MipKhuudas, TexInput, TOGTMOL_URGUN, TolgoiinTovch } from '../kheseg';
 import { masteriinKhochAvya } from '../masteriinKhoch';
 import type { GuitsetgeliinTolgoi, MaterialiinZartsuulalt, Too } from '../turul';
 import { udriinKhuselt } from '../udruud';
@@ -102,7 +102,7 @@ export default function TEMZartsuulalt({
   return (
     <MipKhuudas
       garchig={`${songosonBarimt.baarKodniiKhoch} - ${songosonBarimt.baarKodniiNer}`}
-      butsakh={butsakh}
+      butsakh={() => asuujButsakh(zasakhEsekh && udirdagch.uurchlugdsunEsekh())}
       nemeltZagvar={() =>
         zasakhEsekh && <TolgoiinTovch icon="save" ner="Хадгалах" darakh={guitsetgelBatalya} />
       }

@@ -18,6 +18,7 @@ import { useZurguud } from '#/khuudas/bureldekhuunKheseg/jagsaalt/mur';
 import { ShaltgaanBichikhTsonkh } from '#/khuudas/bureldekhuunKheseg/shaltgaanBichikhTsonkh';
 import { UneSolikhTsonkh } from '#/khuudas/bureldekhuunKheseg/uneSolikhTsonkh';
 import { UNGU, ZAI } from '#/khuudas/bureldekhuunKheseg/ungu';
+import { uurchlultOrkhikhEsekh } from '#/khuudas/uurchlultOrkhikh';
 import { asuuya } from '#/platform/sanuulga';
 import { APPZAM } from '#/server_client/appzam';
 import { negUdaaKhiiye } from '#/server_client/khariu';
@@ -100,9 +101,7 @@ export default function ZakhialgiinDelgerengui() {
   const butsya = () => sergeejButsakh(butsakhKhuudas || ShiidverlekhBarimtuud);
 
   async function garakh() {
-    const uurchlugdsun = unenuud.length > 0 || murnuud.uurchlugdsunEsekh();
-    if (!uurchlugdsun || (await asuuya('Анхаар', 'Та өөрчлөлтөө батлаагүй гарахдаа итгэлтэй байна уу?')))
-      butsya();
+    if (await uurchlultOrkhikhEsekh(unenuud.length > 0 || murnuud.uurchlugdsunEsekh())) butsya();
   }
 
   function khuudasSolikh(shine: number) {

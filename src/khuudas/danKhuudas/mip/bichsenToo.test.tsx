@@ -1,0 +1,78 @@
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import type { ReactElement } from 'react';
+import { daraltDuusgakh, daraltEkhlekh } from '#/platform/davtanDaralt';
+import { asuuya } from '#/platform/sanuulga';
+import { butsakh } from '#/server_client/khudulguun';
+import { overlayGone, practiceForClient } from '#/server_client/testPractice';
+import { runs } from '../../../../practice/data/workshop';
+import AjilbarOruulakh from './ajilbar_Oruulakh';
+import GuitsetgelShiljvvlekh from './guitsetgel_Shiljuulekh';
+import GuitsetgeliinJagsaaltKharakh from './guitsetgelOruulakh';
+import TEMKhuseltUusgekh from './tem_khuseltUusgekh';
+import TEMZartsuulalt from './tem_zartsuulalt';
+import { udriinKhuselt, unuudurSongokh } from './udruud';
+
+jest.mock('#/server_client/khudulguun', () => ({ butsakh: jest.fn() }));
+jest.mock('#/platform/sanuulga', () => ({ asuuya: jest.fn(async () => false) }));
+
+const practice = practiceForClient();
+beforeEach(() => {
+  jest.clearAllMocks();
+  practice.signInAs('Master');
+});
+
+const onSaruud = unuudurSongokh();
+const khuudasSergeekh = jest.fn();
+const songosonBarimt = {
+  baarKodniiKhoch: '2100101',
+  baarKodniiNer: '',
+  masteriinKhoch: 'master',
+  ...udriinKhuselt(onSaruud),
+};
+const route = <P,>(params: P) => ({ route: { key: '', params } });
+
+test.each<[field: RegExp, open: () => ReactElement]>([
+  [
+    /^Найрлагын тоо/,
+    () => (
+      <TEMZartsuulalt
+        {...route({ khuudasSergeekh, songosonBarimt, onSaruud, guitsetgelState: { shineMurEsekh: false } })}
+      />
+    ),
+  ],
+  [
+    /^Тоо: О.Ганбат/,
+    () => (
+      <AjilbarOruulakh
+        {...route({ khuudasSergeekh, songosonUgugdul: { khoch: runs().at(-1)!.code, tushaakhToo: 60 } })}
+      />
+    ),
+  ],
+  [/^Захиалах хэмжээ: Давс/, () => <TEMKhuseltUusgekh />],
+  [/^Шилжүүлэх тоо хэмжээ: Атар/, () => <GuitsetgelShiljvvlekh {...route({ khuudasSergeekh, onSaruud })} />],
+])('%s: leaving asks about what is typed, and only then', async (field, open) => {
+  render(open());
+  await screen.findByLabelText(field);
+  await act(overlayGone);
+  const back = () => act(async () => fireEvent.press(screen.getByLabelText('Буцах')));
+  await back();
+  expect([asuuya, butsakh].map((each) => jest.mocked(each).mock.calls.length)).toEqual([0, 1]);
+  fireEvent.changeText(screen.getByLabelText(field), '5');
+  await back();
+  expect([asuuya, butsakh].map((each) => jest.mocked(each).mock.calls.length)).toEqual([1, 1]);
+});
+
+test('a second quick tap on the bin does not delete the next run', async () => {
+  render(<GuitsetgeliinJagsaaltKharakh {...route({ khuudasSergeekh, songosonBarimt, onSaruud })} />);
+  const bin = await screen.findByLabelText('Устгах');
+  const tap = (time: number) => {
+    const ignored = daraltEkhlekh(300, 80, time);
+    daraltDuusgakh(time);
+    return ignored;
+  };
+  expect(tap(1000)).toBe(false);
+  fireEvent.press(bin);
+  await waitFor(() => expect(screen.queryByLabelText('Устгах')).toBeNull());
+  await act(overlayGone);
+  expect(tap(1200)).toBe(true);
+});
