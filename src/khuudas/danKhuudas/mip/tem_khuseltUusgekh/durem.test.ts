@@ -1,6 +1,6 @@
 import { khuseltBeldekh } from './durem';
 
-test('a request is dated with the moment of sending on the 24-hour clock and holds what is ordered', () => {
+test('a request is dated with the moment it was begun on the 24-hour clock and holds what is ordered', () => {
   const materials = ['', '0', '1.5', null, 3, '1,5'].map((khussenToo, index) => ({
     baarKodniiKhoch: String(index),
     baarKodniiNer: '',

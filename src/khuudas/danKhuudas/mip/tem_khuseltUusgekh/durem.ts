@@ -14,15 +14,15 @@ export function khuseltiinAldaa({ salbariinKhoch, aguulakhiinKhoch }: Khaanaas):
   return null;
 }
 
-/** The request, dated with the moment it is sent. Materials of which nothing is ordered stay out of it. */
+/** The request, dated with the moment it was begun. Materials of which nothing is ordered stay out of it. */
 export function khuseltBeldekh(
   khaanaas: Khaanaas,
   materialuud: readonly KheregtseetMaterial[],
   masteriinKhoch: string,
-  odoo = new Date(),
+  ekhelsenTsag: Date,
 ): TemKhuselt {
   return {
-    barimtiinOgnoo: dayjs(odoo).format('YYYY-MM-DD HH:mm:ss SSS'),
+    barimtiinOgnoo: dayjs(ekhelsenTsag).format('YYYY-MM-DD HH:mm:ss SSS'),
     barimtiinTailbar: KHUSELTIIN_TAILBAR,
     ...khaanaas,
     masteriinKhoch,

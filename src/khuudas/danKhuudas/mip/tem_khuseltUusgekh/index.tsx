@@ -40,7 +40,8 @@ import { KHUSELTIIN_TAILBAR, type Khaanaas, khuseltBeldekh, khuseltiinAldaa } fr
 export default function TEMKhuseltUusgekh() {
   const [materialuud, setMaterialuud] = useState<KheregtseetMaterial[] | null>();
   const [khaanaas, setKhaanaas] = useState<Khaanaas>({});
-  const [ognoo, setOgnoo] = useState(() => new Date());
+  const [ekhelsenTsag, setEkhelsenTsag] = useState(() => new Date());
+  const [ognoo, setOgnoo] = useState(ekhelsenTsag);
   const [neelttei, setNeelttei] = useState(false);
   const [bichsenEsekh, setBichsenEsekh] = useState(false);
 
@@ -71,12 +72,13 @@ export default function TEMKhuseltUusgekh() {
       setNeelttei(true);
       return medeeKharuulya('Анхаар', aldaa, 'warning');
     }
-    const khuselt = khuseltBeldekh(khaanaas, materialuud ?? [], masteriinKhochAvya());
+    const khuselt = khuseltBeldekh(khaanaas, materialuud ?? [], masteriinKhochAvya(), ekhelsenTsag);
     const khariu = await uildelKhiiye('mip_temAvakh_master_khuseltIlgeekh', khuselt);
     if (!khiigdsenEsekh(khariu) || khariu.turul === 'utgagui') return;
     setMaterialuud(undefined);
     setBichsenEsekh(false);
     setKhaanaas({});
+    setEkhelsenTsag(new Date());
     // A second quick tap would ask for the branch in place of the success.
     delgetsSoligdson();
     medeeKharuulya('Амжилттай', KHUSELTIIN_TAILBAR, 'success');

@@ -3,6 +3,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { DundiinModal, WEMText } from '#/khuudas/bureldekhuunKheseg';
 import { KHURELTSEKH_KHEMJEE, USEG, ZAI } from '#/khuudas/bureldekhuunKheseg/ungu';
 import { medeeKharuulya } from '#/khuudas/medeeniiMur';
+import { uurchlultOrkhikhEsekh } from '#/khuudas/uurchlultOrkhikh';
 import { ilgeeye, khariuniiBarimt, khiigdsenEsekh, uildelKhiiye } from '#/server_client/khariu';
 import { butsakh, type KhuudasniiParams, type KhuudasProps } from '#/server_client/khudulguun';
 import { asuujButsakh, MipKhuudas, TexInput, TOGTMOL_URGUN, TolgoiinTovch } from '../kheseg';
@@ -43,6 +44,8 @@ export default function TEMZartsuulalt({
   const [tsonkh, setTsonkh] = useState<Tsonkh | null>(null);
   const udirdagch = useMemo(() => guitsetgeliinUdirdagch(setTolgoi), [songosonBarimt]);
   const khadgalajBaina = useRef(false);
+  /** Quantities are typed in the window of the lots. */
+  const mushgultBichsen = useRef(false);
 
   useEffect(() => {
     let khereggui = false;
@@ -77,7 +80,12 @@ export default function TEMZartsuulalt({
   /** A window opens on what the server has made of everything typed so far. */
   async function tsonkhNeeye(shine: Tsonkh) {
     await udirdagch.tootsooDuusgakh();
+    mushgultBichsen.current = false;
     setTsonkh(shine);
+  }
+  /** A tap beside the window is often meant for the keyboard alone. */
+  async function tsonkhniiGadnaDarakh() {
+    if (await uurchlultOrkhikhEsekh(mushgultBichsen.current, 'үргэлжлүүлэхдээ')) setTsonkh(null);
   }
   /** Only rows of materials with lots ask for it. */
   function mushgultNeeye(dugaar: number, mur: MaterialiinZartsuulalt) {
@@ -147,7 +155,7 @@ export default function TEMZartsuulalt({
       </ScrollView>
       <DundiinModal
         isVisible={tsonkh !== null}
-        onBackdropPress={() => setTsonkh(null)}
+        onBackdropPress={tsonkhniiGadnaDarakh}
         khuudasniiNer={tsonkh?.garchig}
         component={TsonkhniiAguulga}
         componentYwuulakhProps={{
@@ -155,6 +163,7 @@ export default function TEMZartsuulalt({
           mur: tsonkh && tolgoi?.zadargaaMedeelluud?.[tsonkh.dugaar],
           udirdagch,
           zasakhEsekh,
+          mushgultBichsen,
           khaakh: () => setTsonkh(null),
         }}
       />

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { type RefObject, useState } from 'react';
 import { medeeKharuulya } from '#/khuudas/medeeniiMur';
 import { MushgultiinTsonkh } from '../mushgultiinTsonkh';
 import { tooUnshikh } from '../too';
@@ -8,12 +8,13 @@ import { iluuMushgultZasakh, tsuvraltaiEsekh } from './durem';
 interface MaterialiinMushgultProps {
   mur: MaterialiinZartsuulalt;
   khaakh: () => void;
+  bichsenEsekh: RefObject<boolean>;
   /** Resolves with false when the quantities have not been taken. Without it they are only shown. */
   oruulakh?: (mushguluud: MaterialiinMushgult[]) => Promise<boolean>;
 }
 
 /** What a material was taken from, lot by lot. Nothing of it counts before it is confirmed. */
-export function MaterialiinMushgultuud({ mur, khaakh, oruulakh }: MaterialiinMushgultProps) {
+export function MaterialiinMushgultuud({ mur, khaakh, bichsenEsekh, oruulakh }: MaterialiinMushgultProps) {
   const [mushguluud, setMushguluud] = useState(mur.mushgultiinZadargaa ?? []);
 
   async function batlakh() {
@@ -32,10 +33,12 @@ export function MaterialiinMushgultuud({ mur, khaakh, oruulakh }: MaterialiinMus
       tsuvraltaiEsekh={tsuvraltaiEsekh(mur)}
       tooBichye={
         oruulakh &&
-        ((dugaar, ashiglasanToo) =>
+        ((dugaar, ashiglasanToo) => {
+          bichsenEsekh.current = true;
           setMushguluud(
             mushguluud.map((each, index) => (index === dugaar ? { ...each, ashiglasanToo } : each)),
-          ))
+          );
+        })
       }
       butsakh={khaakh}
       oruulakh={oruulakh && batlakh}

@@ -6,6 +6,7 @@ import {
   waitFor,
   waitForElementToBeRemoved,
 } from '@testing-library/react-native';
+import { asuuya } from '#/platform/sanuulga';
 import { butsakh } from '#/server_client/khudulguun';
 import { overlayGone, practiceForClient } from '#/server_client/testPractice';
 import { tuluvAvya, tuluvUgukh } from '#/server_client/tuluv';
@@ -16,6 +17,7 @@ import TEMZartsuulalt from '.';
 import { gologdliinShaltgaanKharagdakhEsekh, khadgalakhAldaa, mushguluuddTaraakh } from './durem';
 
 jest.mock('#/server_client/khudulguun', () => ({ butsakh: jest.fn() }));
+jest.mock('#/platform/sanuulga', () => ({ asuuya: jest.fn(async () => false) }));
 
 const NEW = 'mip_shineGuitsetgeliinMurUusgeye';
 const RECOMPUTE = 'mip_master_tooUurchlukh';
@@ -137,6 +139,9 @@ test('the use of a serial-tracked material comes from its lots, none above its b
   const message = () => tuluvAvya().deedMedee?.tailbar;
 
   type(first, '1,5');
+  // A tap beside the window, to close the keyboard.
+  await act(async () => fireEvent.press(screen.getByLabelText('Хаах')));
+  expect(asuuya).toHaveBeenCalledTimes(1);
   enter();
   expect(message()).toBe('"1,5" тоо биш байна');
   type(first, '99');

@@ -1,3 +1,4 @@
+import type { RefObject } from 'react';
 import { View } from 'react-native';
 import { ZAI } from '#/khuudas/bureldekhuunKheseg/ungu';
 import type { MaterialiinZartsuulalt } from '../turul';
@@ -19,11 +20,20 @@ interface TsonkhniiAguulgaProps {
   mur?: MaterialiinZartsuulalt | null;
   udirdagch: GuitsetgeliinUdirdagch;
   zasakhEsekh: boolean;
+  /** Becomes true when quantities of lots are typed that are not entered yet. */
+  mushgultBichsen: RefObject<boolean>;
   khaakh: () => void;
 }
 
 /** What the sheet of the screen shows. */
-export function TsonkhniiAguulga({ tsonkh, mur, udirdagch, zasakhEsekh, khaakh }: TsonkhniiAguulgaProps) {
+export function TsonkhniiAguulga({
+  tsonkh,
+  mur,
+  udirdagch,
+  zasakhEsekh,
+  mushgultBichsen,
+  khaakh,
+}: TsonkhniiAguulgaProps) {
   if (!tsonkh || !mur) return null;
   const { turul, dugaar } = tsonkh;
   if (turul === 'orlokhJagsaalt')
@@ -41,6 +51,7 @@ export function TsonkhniiAguulga({ tsonkh, mur, udirdagch, zasakhEsekh, khaakh }
       <MaterialiinMushgultuud
         mur={mur}
         khaakh={khaakh}
+        bichsenEsekh={mushgultBichsen}
         oruulakh={zasakhEsekh ? (mushguluud) => udirdagch.mushguluudOruulakh(dugaar, mushguluud) : undefined}
       />
     );
