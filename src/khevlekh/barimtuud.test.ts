@@ -200,13 +200,22 @@ it.each([
     950000.5,
     ' Сvv Сvvт 2.5% 5             120     1,000,000 950,000.50 120,000,000',
   ],
+  [
+    'an amount for which no room is left',
+    80,
+    1e7,
+    9500000.5,
+    `Сvv Сvvт 2.5% 5 120   10,000,000 9,500,000.50\n${'1,200,000,000'.padStart(48)}`,
+  ],
 ] as const)('keeps figures apart and rows on the paper: %s', (_, urgun, negjUne, khyamdarsanUne, mur) => {
   const baraa = { ...suu, baarKodniiBoginoNer: 'Сүү Сүүт 2.5% 500мл', uurchlugdsunZakhialgiinToo: 120 };
   const barimt = { baraanuud: [{ ...baraa, uurchlugdsunUramshuulliinToo: 0, negjUne, khyamdarsanUne }] };
   const { khevlekhMedeelel_str } = ZarlagiinBarimtBLE(
     ugugdul(barimt, { tushaaluud: TUSHAALUUD, printeriinTokhirgoo: { urgun } }),
   );
-  expect(khevlekhMedeelel_str.split('\n').find((each) => each.includes('2.5%'))).toBe(mur);
+  const bukhMur = khevlekhMedeelel_str.split('\n');
+  const ekhlel = bukhMur.findIndex((each) => each.includes('2.5%'));
+  expect(bukhMur.slice(ekhlel, ekhlel + mur.split('\n').length).join('\n')).toBe(mur);
 });
 
 it('prints the waybill without number, signatures and accounts; its last captions have other letters', () => {

@@ -13,6 +13,7 @@ import {
   garchigZagvar,
   golluulsanZuraas,
   khariltsagchZagvar,
+  murBolgokh,
   nemeltKhevlekhMedeelelZagvar,
   nerUtasKharuulakh,
   sugalaaZagvar,
@@ -57,7 +58,8 @@ export function ButsaaltBarimtBLE(ugugdul: BarimtiinUgugdul): BarimtiinText {
   if (baraanuud.length) {
     const niitToo = tooBagana(dunText(tooNiilber(baraanuud, too)), urgen ? 18 : 5);
     const niitDun = tooNiilber(baraanuud, (baraa) => tooBolgokh(too(baraa)) * tooBolgokh(baraa.negjUne));
-    text += `${zuraas}${zakh}${strAppend('Нийт барааны дүн', urgen ? 30 : 25)}${niitToo}${dunBagana(niitDun, urgen ? 20 : 17)}\n\t\t\n`;
+    const ner = strAppend('Нийт барааны дүн', urgen ? 30 : 25);
+    text += `${zuraas}${murBolgokh(tsaas, ner, niitToo, dunBagana(niitDun, urgen ? 20 : 17))}\t\t\n`;
   }
 
   const tsegneeseg = '.'.repeat(urgen ? 22 : 16);

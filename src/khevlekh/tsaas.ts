@@ -58,16 +58,23 @@ export const tooBagana = (too: unknown, urgun: number): string =>
     .trim()
     .padEnd(urgun);
 
-/**
- * The columns of a row. Two figures never run into one, and a row that is longer than the paper gives up double
- * blanks, the last ones first: no amount is torn in two.
- */
+/** A row that is longer than the paper gives up double blanks, the last ones first; then its amount has its own line. */
+function tsaasandBagtaakh(mur: string, urgun: number): string {
+  let shakhsan = mur;
+  while (shakhsan.length > urgun && shakhsan.includes('  ')) {
+    const zai = shakhsan.lastIndexOf('  ');
+    shakhsan = shakhsan.slice(0, zai) + shakhsan.slice(zai + 1);
+  }
+  if (shakhsan.length <= urgun) return `${shakhsan}\n`;
+  const dun = mur.lastIndexOf(' ') + 1;
+  return `${tsaasandBagtaakh(mur.slice(0, dun).trimEnd(), urgun)}${mur.slice(dun).padStart(urgun)}\n`;
+}
+
+/** The columns of a row. Two figures never run into one, and no amount is torn in two. */
 export function murBolgokh({ urgen, zakh }: Tsaas, ...baganuud: string[]): string {
   let mur = zakh;
   for (const bagana of baganuud) mur += /\d$/.test(mur) && /^\d/.test(bagana) ? ` ${bagana}` : bagana;
-  const davkharZai = () => (mur.length > (urgen ? 69 : 48) ? mur.lastIndexOf('  ') : -1);
-  for (let i = davkharZai(); i >= 0; i = davkharZai()) mur = mur.slice(0, i) + mur.slice(i + 1);
-  return `${mur}\n`;
+  return tsaasandBagtaakh(mur, urgen ? 69 : 48);
 }
 
 /** A caption and its value; all values of a receipt stand in one column. */
