@@ -53,7 +53,7 @@ async function neekh<Mur>(
   };
   const khariu = await khyazgaartai(fetch(khayag, { signal, headers }));
   if (khariu.status === 401 || khariu.status === 403) {
-    const sergeesen = await tokenSergeekh(false, 'khamtiin', TOKENII_KHYAZGAAR);
+    const sergeesen = await tokenSergeekh(false, 'khamtiin', TOKENII_KHYAZGAAR, wem_undsenErkh_token);
     return sergeesen && !signal.aborted ? neekh(zam, sonsogch, signal) : undefined;
   }
   if (khariu.status !== 200 || !khariu.body) return;

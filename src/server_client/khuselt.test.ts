@@ -295,6 +295,19 @@ describe('token renewal', () => {
     ]);
   });
 
+  it('renews once for all requests that are refused together, however late the refusal comes', async () => {
+    const [khuuchin, shine] = ['old', 'new'];
+    tuluvUgukh({ wem_undsenErkh_token: khuuchin });
+    server.answer(TOKEN, { body: shine });
+    server.answer(ZAM, (response, { headers, body }) => {
+      response.statusCode = headers.authorization === `Bearer ${shine}` ? 200 : 401;
+      setTimeout(() => response.end(body), body === 'late' ? 200 : 0);
+    });
+    const biyeuud = [...Array(8).fill('now'), 'late'];
+    expect(await Promise.all(biyeuud.map((biye) => KHELBERUUD[0]!(ZAM, biye)))).toEqual(biyeuud.map(utga));
+    expect(server.paths().filter((zam) => zam === TOKEN)).toHaveLength(1);
+  });
+
   it('gives up after a number of renewals that all requests of a kind share', async () => {
     server.answer(ZAM, refused);
     server.answer(TOKEN, { status: 500 });

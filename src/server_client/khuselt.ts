@@ -137,7 +137,7 @@ function aldaaniiTextShiidekh(khelber: Khelber, text: string): Shiidver {
 async function ilgeekh(khelber: Khelber, khuselt: Khuselt): Promise<Tugsgul> {
   const { zam, body } = khuselt;
   const ekhelsen = Date.now();
-  const { khandakhErkh } = tuluvAvya();
+  const { khandakhErkh, wem_undsenErkh_token } = tuluvAvya();
   const delgerengui = (utga: unknown) => (NUUTS_ZAMUUD.includes(zam) ? undefined : utga);
   tusgaiLog('POST', khayagBurduulya(zam));
   tusgaiLog(zam.split('?')[0]!, delgerengui(body));
@@ -151,7 +151,12 @@ async function ilgeekh(khelber: Khelber, khuselt: Khuselt): Promise<Tugsgul> {
   tusgaiLog(`Амжилтгүй ${khariu.status ?? ''}`, delgerengui(khariu), 'red');
 
   if (khariu.status === 401 || khariu.status === 403) {
-    const sergeesen = await tokenSergeekh(zam === Nevtrekh, khelber.tooluur, khelber.khyazgaar);
+    const sergeesen = await tokenSergeekh(
+      zam === Nevtrekh,
+      khelber.tooluur,
+      khelber.khyazgaar,
+      wem_undsenErkh_token,
+    );
     // What one session asked for is not asked again in the name of the next.
     if (tuluvAvya().khandakhErkh !== khandakhErkh) return khelber.amjiltgui;
     // The body that was empty or absent goes out as a blank text the second time.

@@ -50,6 +50,18 @@ export async function khzama(nevtrekhEsekh: boolean): Promise<string | null> {
   }
 }
 
+async function sergeekh(nevtrekhEsekh: boolean, ner: Tooluur): Promise<void> {
+  const { khandakhErkh } = tuluvAvya();
+  const token = await khzama(nevtrekhEsekh);
+  if (nevtrekhEsekh) tuluvUgukh({ wem_nevtrekhErkh_token: token });
+  // A session that has begun meanwhile needs a token of its own.
+  else if (tuluvAvya().khandakhErkh === khandakhErkh) tuluvUgukh({ wem_undsenErkh_token: token });
+  tooluur[ner] += 1;
+}
+
+/** The renewal under way. A page asks for many things at once: were each to renew, the next to need it got none. */
+let undsenSergeelt: Promise<void> | null = null;
+
 /**
  * Renews the token of a request that the server refused with 401 or 403. False when the renewals are used up;
  * else the request is to be sent again, also when no token came.
@@ -58,16 +70,21 @@ export async function tokenSergeekh(
   nevtrekhEsekh: boolean,
   ner: Tooluur,
   khyazgaar: number,
+  tatgalzsanToken: string | null | undefined,
 ): Promise<boolean> {
+  const { wem_undsenErkh_token } = tuluvAvya();
+  // Renewed since the request was sent.
+  if (!nevtrekhEsekh && wem_undsenErkh_token && wem_undsenErkh_token !== tatgalzsanToken) return true;
   if (tooluur[ner] > khyazgaar) {
     tooluurTeglekh(ner);
     return false;
   }
-  const { khandakhErkh } = tuluvAvya();
-  const token = await khzama(nevtrekhEsekh);
-  if (nevtrekhEsekh) tuluvUgukh({ wem_nevtrekhErkh_token: token });
-  // A session that has begun meanwhile needs a token of its own.
-  else if (tuluvAvya().khandakhErkh === khandakhErkh) tuluvUgukh({ wem_undsenErkh_token: token });
-  tooluur[ner] += 1;
+  if (nevtrekhEsekh) await sergeekh(true, ner);
+  else {
+    undsenSergeelt ??= sergeekh(false, ner).finally(() => {
+      undsenSergeelt = null;
+    });
+    await undsenSergeelt;
+  }
   return true;
 }
