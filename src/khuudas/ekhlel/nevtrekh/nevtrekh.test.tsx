@@ -121,7 +121,8 @@ test('one attempt at a time, and a failed one leaves the screen as it was', asyn
   await press('Нэвтрэх');
   await act(async () => void fireEvent(password(), 'submitEditing'));
   expect(server).toHaveBeenCalledTimes(1);
-  expect(hideOldMessage).toHaveBeenCalledTimes(1);
+  // With each of the two fields, and with the attempt: it would lie over the button, then over the home.
+  expect(hideOldMessage).toHaveBeenCalledTimes(3);
   expect(screen.getByLabelText('Нэвтрэх').props.accessibilityState.busy).toBe(true);
 
   await act(async () => refuse(null));

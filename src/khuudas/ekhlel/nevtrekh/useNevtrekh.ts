@@ -51,6 +51,8 @@ export function useNevtrekh() {
   const nevterchBui = useRef(false);
 
   const uurchlukh = (uurchlult: Partial<Nevtrelt>) => setNevtrelt((umnukh) => ({ ...umnukh, ...uurchlult }));
+  /** Who corrects his login has read why it was refused: the message lies over the button. */
+  const medeelelKhaakh = () => tuluvAvya().sonorduulgaKhaakh?.();
 
   useEffect(() => {
     uuid.current = ankhniiImeiCodeBurtgekhEsekh();
@@ -83,7 +85,7 @@ export function useNevtrekh() {
     nevterchBui.current = true;
     setNevterchBaina(true);
     // What the last attempt said must not lie over the home that this one opens.
-    tuluvAvya().sonorduulgaKhaakh?.();
+    medeelelKhaakh();
     try {
       // A logout may bring this very screen back.
       if (await oroldlogo()) uurchlukh({ gerege: '' });
@@ -151,10 +153,12 @@ export function useNevtrekh() {
     nevtrekh,
     handleBiometricAuth,
     nevtrekhNerUurchlukh(khoch: string) {
+      medeelelKhaakh();
       uurchlukh({ khoch, gerege: '', biometriceerEsekh: false });
       if (khoch !== '') setAldaanuud((umnukh) => ({ ...umnukh, khoch: '' }));
     },
     nuutsUgUurchlukh(gerege: string) {
+      medeelelKhaakh();
       uurchlukh({ gerege });
       setAldaanuud((umnukh) => ({ ...umnukh, gerege: '' }));
     },
