@@ -156,7 +156,7 @@ test('what is typed while a search runs is the count of its item, and a further 
   practice.answerNext(ITEMS, { json: [meat], delay: 50 });
   searchFor('1');
   expect(screen.getByLabelText('Хайж байна')).toBeTruthy();
-  for (const text of ['2', '', '1', '1.', '1.5']) fireEvent.changeText(search, text);
+  for (const text of ['2', '', '1', '1.', '1,5']) fireEvent.changeText(search, text);
   await screen.findByText('Татсан мах');
   expect([quantity().props.value, search.props.value]).toEqual(['1.5', '']);
   expect(screen.queryByLabelText('Хайж байна')).toBeNull();
