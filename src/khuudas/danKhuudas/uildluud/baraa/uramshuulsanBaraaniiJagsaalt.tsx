@@ -69,13 +69,14 @@ export default function UramshuulsanBaraaniiJagsaalt({
 }: KhuudasProps<'/danKhuudas/uildluud/baraa/uramshuulsanBaraaniiJagsaalt'>) {
   const params = useKhadgalsanParams(route.params);
   const ajillakhBuleg = useAjillakhBuleg({});
-  const { uramshuulliinDun, songoltuud } = params.dungiinUramshuulal;
+  const { uramshuulliinDun, songoltuud, olgolt } = params.dungiinUramshuulal;
   const { khandakhErkh, songogdsonTsesniiNer: uildel } = tuluvAvya();
   const jagsaaltRef = useRef<JagsaaltBeldetsUildel<Baraa, BaraaniiShuult>>(null);
   const [jagsaaltDuudajBaina, setJagsaaltDuudajBaina] = useState(false);
   const [umnukhSongolt] = useState(
     (): DamjuulakhUtga => ({
-      tsugluulsanBaraa: params.uramshuulal_damjuulakhUtga?.tsugluulsanBaraa_uramshuulal,
+      // A stored document has what was picked when it was made.
+      tsugluulsanBaraa: params.uramshuulal_damjuulakhUtga?.tsugluulsanBaraa_uramshuulal ?? olgolt,
     }),
   );
   const { bottom } = useSafeAreaInsets();

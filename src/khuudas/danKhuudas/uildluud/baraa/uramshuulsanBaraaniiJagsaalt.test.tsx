@@ -1,0 +1,28 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { APPZAM } from '#/server_client/appzam';
+import { neekh } from '#/server_client/khudulguun';
+import { practiceForClient } from '#/server_client/testPractice';
+import { tsesniiKhoch } from '#/server_client/tsesniiKhoch';
+import { tuluvUgukh } from '#/server_client/tuluv';
+import UramshuulsanBaraaniiJagsaalt from './uramshuulsanBaraaniiJagsaalt';
+
+jest.mock('#/server_client/khudulguun', () => ({ neekh: jest.fn() }));
+jest.mock('@react-navigation/native', () => ({ useFocusEffect: jest.requireActual('react').useEffect }));
+
+const practice = practiceForClient();
+
+test('an edited order starts with the goods picked for its money when it was made', async () => {
+  practice.signInAs('KhudaldaaniiTuluulugch');
+  tuluvUgukh({ songogdsonTsesniiNer: tsesniiKhoch.ZAKHIALGA_AVAKH });
+  const dungiinUramshuulal = {
+    khoch: 'D',
+    uramshuulliinDun: 5000,
+    olgolt: [{ baarKodniiKhoch: '15', negjUne: 2000, too: 2 }],
+  };
+  render(<UramshuulsanBaraaniiJagsaalt route={{ key: '1', params: { dungiinUramshuulal } }} />);
+  await screen.findByText('4,000₮');
+  await act(async () => fireEvent.press(screen.getByText('СОНГОХ')));
+  expect(neekh).toHaveBeenCalledWith(APPZAM.UILDLUUD.BurtgelKhadgalakh, {
+    uramshuulal_damjuulakhUtga: { tsugluulsanBaraa_uramshuulal: dungiinUramshuulal.olgolt },
+  });
+});
