@@ -6,7 +6,7 @@ import { shalgaltKiikh } from '#/server_client/shalguur';
 import { tsesniiKhoch } from '#/server_client/tsesniiKhoch';
 import { tuluvAvya } from '#/server_client/tuluv';
 import type { Nukhtsul } from './nukhtsul';
-import type { TulburiinKhuvaalt } from './uneTootsoo';
+import { matritsiinTuluv, type TulburiinKhuvaalt } from './uneTootsoo';
 
 const KHUGATSAA_SONGOKH = 'Урамшууллын барааны дуусах хугацааг сонгоно уу!';
 
@@ -64,7 +64,8 @@ function dungiinUramshuulalShalgakh(barimt: BarimtiinMedeelel, nukhtsul: Nukhtsu
 
 /** Offers of a priced document that still wait for a choice. */
 export function songoltShalgakh(barimt: BarimtiinMedeelel, nukhtsul: Nukhtsul): string | null {
-  if (barimt.matritsiinMedeelel && barimt.matritsiinMedeelel.songogdsonKhuvi == null)
+  // A matrix for undiscounted goods has nothing to choose where there are none.
+  if (barimt.matritsiinMedeelel?.songogdsonKhuvi == null && matritsiinTuluv(barimt) !== 'matritsgui')
     return 'Матрицийн хувь сонгоно уу!';
   if (tooBolgokh(barimt.niitUramshuulaldUgsunBaraaniiToo) === -1) return 'Урамшууллын бараа сонгоно уу!';
   const shaltgaan = dungiinUramshuulalShalgakh(barimt, nukhtsul);

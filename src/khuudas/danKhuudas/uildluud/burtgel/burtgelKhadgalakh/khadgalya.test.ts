@@ -126,6 +126,9 @@ const MURNUUD: Murnuud = [
     { aguulakhiinKhoch: 'A1', salbariinKhoch: 'S1', baraanuud: [{ khyamdarsanUne: 90, niitDun: 200 }] }, undefined, true],
   ['BorluulaltiinManager', T.SHUUD_BORLUULALT, {}, SHUUD, { aguulakhiinKhoch: '', ajiltniiKhoch: '' }],
   ['KhudaldaaniiTuluulugch', T.ZAKHIALGA_AVAKH, { params: { ajillakhGorim: 'zasakh' } }, UNDSEN, { zasajBuiEsekh: 1, tailbar: 'Т' }, { ZakhialgaAvsanEsekh: 1 }],
+  // All goods are discounted: the matrix has nothing to take a percentage of.
+  ['KhudaldaaniiTuluulugch', T.ZAKHIALGA_AVAKH, { barimt: { ...BARIMT, matritsiinMedeelel: { arga: 'Хямдраагүй барааны дүнгээс' } } },
+    UNDSEN, { tulukhDun: 180 }, { ZakhialgaAvsanEsekh: 1 }],
   ['OronNutgiinKHT', T.ZAKHIALGA_AVAKH, {}, UNDSEN, { zasajBuiEsekh: 0 }, { ZakhialgaAvsanEsekh: 1 }],
   ['ZakhialgiinBorluulagch', T.ZAKHIALGA_AVAKH, {}, UNDSEN, { khurgekhOgnoo: '2027-01-05' }],
 ];
