@@ -14,9 +14,9 @@ function davkharlakh<T extends object>(khuuchin: T, shine: T): T {
   return { ...khuuchin, ...Object.fromEntries(irsen) };
 }
 
-/** The matrix picture and the warehouse are chosen once, where the document is started. */
+/** What is chosen once for the document. A breakdown comes back with the goods alone. */
 interface Params {
-  damjuulakhUtga?: Pick<DamjuulakhUtga, 'matritsiinZurag' | 'songogdsonAguulakh'> | null;
+  damjuulakhUtga?: Pick<DamjuulakhUtga, 'matritsiinZurag' | 'songogdsonAguulakh' | 'tulburiinKhelber'> | null;
 }
 
 /**
@@ -32,6 +32,7 @@ export function paramsNegtgekh<P extends Params>(khuuchin: P, shine: P | null | 
       ...shine.damjuulakhUtga,
       matritsiinZurag: shine.damjuulakhUtga.matritsiinZurag ?? umnukh?.matritsiinZurag,
       songogdsonAguulakh: shine.damjuulakhUtga.songogdsonAguulakh ?? umnukh?.songogdsonAguulakh,
+      tulburiinKhelber: shine.damjuulakhUtga.tulburiinKhelber ?? umnukh?.tulburiinKhelber,
     };
   return negtgesen;
 }
