@@ -151,6 +151,7 @@ describe('payment form', () => {
     mur({
       mkhBelenEsekh: true,
       too: 8,
+      negjUne: 1000,
       khyamdral: 1500,
       mushgultuud: [{ ...khyamdraltai }, { ...kheviin }],
       ...talbaruud,
@@ -173,7 +174,10 @@ describe('payment form', () => {
 
     expect(engiin).toMatchObject({
       khyamdral: 0,
-      mushgultuud: [{ too: 0, khyamdarsanUne: null }, { too: 8 }],
+      mushgultuud: [
+        { too: 0, khyamdarsanUne: null },
+        { too: 8, khyamdarsanUne: 1000 },
+      ],
     });
     for (const baraa of [muriinSavlagaatai, uuriinSavlagaatai])
       expect(baraa.mushgultuud).toMatchObject([

@@ -71,7 +71,8 @@ function kheviinMushgultedOruulakh(baraa: Baraa, kheviin: BaraaniiMushgult): voi
   for (const mushgult of baraa.mushgultuud ?? [])
     if (mushgult !== kheviin && tooBolgokh(mushgult.too) !== 0)
       Object.assign(mushgult, { too: 0, khyamdarsanUne: null, savlagaanuud: null });
-  kheviin.too = too;
+  // A band without a quantity has a price of 0.
+  Object.assign(kheviin, { too, khyamdarsanUne: baraa.negjUne });
   const savlagaanuud = kheviin.savlagaanuud?.length ? kheviin.savlagaanuud : baraa.savlagaanuud;
   if (!savlagaanuud?.length) return;
   kheviin.savlagaanuud = structuredClone(savlagaanuud);
