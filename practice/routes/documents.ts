@@ -84,6 +84,17 @@ const returned = ({ jagsaaltiinBaraanuud, ognoo }: Body) =>
     row: { ...(jagsaaltiinBaraanuud ? { jagsaaltiinBaraanuud } : {}), ...(ognoo ? { ognoo } : {}) },
   }) as const;
 
+/** Goods on their way arrive whole, unless the storekeeper finds less. */
+const arriving = (parts: unknown): Line[] | null =>
+  (parts as Line[] | null | undefined)?.map((part) => ({
+    ...part,
+    avakhToo: part.too,
+    avsanToo: part.too,
+    savlagaanuud: arriving(part.savlagaanuud),
+    mushgultuud: arriving(part.mushgultuud),
+    tsuvraluud: arriving(part.tsuvraluud),
+  })) ?? null;
+
 const warehouseOf = (body: Body) => (body.aguulakhiinKhoch as string) ?? null;
 export const vanOf = ({ employee }: PracticeRequest) => employee.aguulakhuud[0] ?? null;
 
@@ -227,6 +238,7 @@ export const routes: Record<string, Handler> = {
     progress: 'AguulakhiinNyarav',
     from: vanOf(request),
     to: warehouseOf(body),
+    lines: arriving(body.baraanuud)!,
   })),
   bts_tugeegcheesAguulakhSavlagaaKhadgalya: stores((body) => ({
     type: 'TugeegcheesAguulakhSavlagaa',
