@@ -94,12 +94,12 @@ export async function drawSignature(page: Page): Promise<void> {
 /** Starts an operation from its tab. The home tab, which lies under it, has tiles of the same names. */
 export async function startOperation(page: Page, name: string): Promise<void> {
   await page.getByRole('tab', { name: 'Үйлдлүүд' }).click();
-  const row = page.getByText(name);
+  const row = page.getByText(name, { exact: true });
   const menu = page
     .locator('div')
     .filter({ has: page.getByText('Хийж болох үйлдлүүд') })
     .filter({ has: row });
-  await menu.last().getByText(name).click();
+  await menu.last().getByText(name, { exact: true }).click();
 }
 
 /** Without a signature on record a distributor visits nobody. */
