@@ -70,3 +70,21 @@ export function findIndexNukhtsul_butsaaltiinZadalsanJagsaalt(
       (!mur.savlagaaniiTsuvral || tentsuu(b.savlagaaniiTsuvral, mur.savlagaaniiTsuvral)),
   );
 }
+
+/** The new price of a returned line; the line keeps the one it was loaded with. */
+export type UurchilsunUne = Pick<
+  Baraa,
+  'baarKodniiKhoch' | 'negjUne' | 'duusakhOgnoo' | 'tsuvral' | 'savlagaaniiTsuvral'
+>;
+
+/** Lines without date and serial are told apart by their box alone. */
+export function uurchilsunUneniiIndex(mur: UurchilsunUne, unenuud: readonly UurchilsunUne[]): number {
+  if (mur.duusakhOgnoo || mur.tsuvral) return findIndexNukhtsul_butsaaltiinZadalsanJagsaalt(mur, unenuud);
+  return unenuud.findLastIndex(
+    (une) =>
+      !une.duusakhOgnoo &&
+      !une.tsuvral &&
+      une.baarKodniiKhoch === mur.baarKodniiKhoch &&
+      findIndexNukhtsul_savlagaaniiTsuvral(une, mur),
+  );
+}

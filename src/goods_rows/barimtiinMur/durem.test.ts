@@ -25,3 +25,17 @@ test.each<[string, number, string, Partial<Baraa>]>([
   } as unknown as BarimtiinMurProps;
   expect(barimtiinMuriinKharagdats(props, undefined).dun).toBe(dun);
 });
+
+test('a changed return price stands on its own line, and the amount follows it', () => {
+  const mur = (baarKodniiKhoch: string) =>
+    barimtiinMuriinKharagdats(
+      {
+        ugugdul: { baarKodniiKhoch, negjUne: '2000.00', butsaakhToo: 3 },
+        turuliinKhoch: 'Butsaalt',
+        undsenUildluud: { uurchlultteiBaraanuud: [{ baarKodniiKhoch: 'a', negjUne: 1_500 }] },
+      },
+      undefined,
+    );
+  expect(mur('a')).toMatchObject({ uurchilsunUne: 1_500, dun: 4_500 });
+  expect(mur('b')).toMatchObject({ uurchilsunUne: null, dun: 6_000 });
+});

@@ -1,5 +1,5 @@
 /** What the row of a document line shows, by the document-type code. */
-import { findIndexNukhtsul_butsaaltiinZadalsanJagsaalt } from '#/goods_model/adilkhan';
+import { type UurchilsunUne, uurchilsunUneniiIndex } from '#/goods_model/adilkhan';
 import { tooBolgokh } from '#/goods_model/too';
 import { type Baraa, NUUTSALSAN_UNE, type Too } from '#/goods_model/turul';
 import { formatNumber } from '#/khuudas/bureldekhuunKheseg';
@@ -107,8 +107,12 @@ function uldegdelOlokh(baraa: Baraa, khoch: string, buleg?: Buleg): BarimtiinMur
   };
 }
 
+interface KharuulakhMur extends Pick<BarimtiinMurProps, 'ugugdul' | 'turuliinKhoch'> {
+  undsenUildluud: { uurchlultteiBaraanuud: readonly UurchilsunUne[] };
+}
+
 export function barimtiinMuriinKharagdats(
-  { ugugdul: baraa, turuliinKhoch: khoch, undsenUildluud: { uurchlultteiBaraanuud } }: BarimtiinMurProps,
+  { ugugdul: baraa, turuliinKhoch: khoch, undsenUildluud: { uurchlultteiBaraanuud } }: KharuulakhMur,
   uurchlugdsun: Baraa | undefined,
   buleg?: Buleg,
 ): BarimtiinMuriinKharagdats {
@@ -116,8 +120,7 @@ export function barimtiinMuriinKharagdats(
   const nuutsalsan = tooBolgokh(baraa.negjUne) === NUUTSALSAN_UNE;
   const too = tooOlokh(baraa, uurchlugdsun, khoch);
   const uurchilsunUne = butsaalt
-    ? (uurchlultteiBaraanuud[findIndexNukhtsul_butsaaltiinZadalsanJagsaalt(baraa, uurchlultteiBaraanuud)]
-        ?.negjUne ?? null)
+    ? (uurchlultteiBaraanuud[uurchilsunUneniiIndex(baraa, uurchlultteiBaraanuud)]?.negjUne ?? null)
     : null;
   const une = uurchilsunUne ?? baraa.negjUne;
   const unegui = nuutsalsan || Number(une) === -1;

@@ -1,3 +1,4 @@
+import type { UurchilsunUne } from '#/goods_model/adilkhan';
 import type { Baraa, BaraaniiTurul } from '#/goods_model/turul';
 import { tuluvAvya } from '#/server_client/tuluv';
 import { baraaniiTurluurIconBurduulekh_pro } from '../iconBurduulekh';
@@ -26,21 +27,21 @@ export interface ShiidverlekhMurProps {
   turuliinKhoch: string;
   undsenUildluud: {
     tsonkhNeekh: (uildel: ShiidverlekhUildel, baraa: Baraa) => void;
+    /** New prices of returned goods; their lines keep the ones they came with. */
+    unenuud: readonly UurchilsunUne[];
   } & Pick<BarimtiinMurProps['undsenUildluud'], 'barimt' | 'baraaniiShaltgaanuud'>;
 }
-
-const UURCHLULTGUI = { uurchlultteiBaraanuud: [], findIndexNukhtsul: () => false };
 
 /** A line of a document that waits for a decision; what is decided on it is written into the line itself. */
 export function BaraaniiKharagdakhZagvar_ShiidverlekhBarimttaiKhariltsakh({
   ugugdul: baraa,
   zurag,
   turuliinKhoch,
-  undsenUildluud: { tsonkhNeekh, barimt, baraaniiShaltgaanuud },
+  undsenUildluud: { tsonkhNeekh, barimt, unenuud, baraaniiShaltgaanuud },
 }: ShiidverlekhMurProps) {
   const buleg = tuluvAvya().khandakhErkh?.buleg;
   const kharagdats = barimtiinMuriinKharagdats(
-    { ugugdul: baraa, turuliinKhoch, undsenUildluud: UURCHLULTGUI },
+    { ugugdul: baraa, turuliinKhoch, undsenUildluud: { uurchlultteiBaraanuud: unenuud } },
     undefined,
     buleg,
   );

@@ -13,6 +13,7 @@ import {
   khariuniiBarimt,
   khariuniiJagsaalt,
   khariuUnshya,
+  khiigdsenEsekh,
 } from '#/server_client/khariu';
 import { KHOLBOKHZAM } from '#/server_client/kholbokhzam';
 import { shiidverlekhBarimtiinBaraaniiJagsaaltAvya } from '../../shiidverlekhBarimtuud/baraaniiShuult';
@@ -161,5 +162,14 @@ export const butsaaltiinBaraaniiShaltgaanAvya = async ({
     await ekhBichmel(EKHBICHMELUUD.BUTSAALTIIN_SHALTGAANUUD, { '{barimtiinKhoch}': barimtiinKhoch }, 1000),
   ) ?? [];
 
-export const khudulguunGargakhKhuselt_Ustgakh = ({ ursgaliinTulkhuur }: BolovsruulakhBarimt) =>
-  ekhBichmel(EKHBICHMELUUD.KHUDULGUUNII_KHUSELT_USTGAKH, { '{ursgaliinTulkhuur}': ursgaliinTulkhuur }, 10);
+/** False when the request is still there. */
+export async function khudulguunGargakhKhuselt_Ustgakh({
+  ursgaliinTulkhuur,
+}: BolovsruulakhBarimt): Promise<boolean> {
+  const khariu = await ekhBichmel(
+    EKHBICHMELUUD.KHUDULGUUNII_KHUSELT_USTGAKH,
+    { '{ursgaliinTulkhuur}': ursgaliinTulkhuur },
+    10,
+  );
+  return khariu.turul === 'sergeekh' || khiigdsenEsekh(khariu);
+}

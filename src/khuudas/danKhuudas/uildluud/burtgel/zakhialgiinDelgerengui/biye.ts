@@ -1,9 +1,5 @@
 /** What an approved document is sent as. */
-import {
-  findIndexNukhtsul_butsaaltiinZadalsanJagsaalt,
-  findIndexNukhtsul_engiin,
-  findIndexNukhtsul_savlagaaniiTsuvral,
-} from '#/goods_model/adilkhan';
+import { findIndexNukhtsul_engiin, type UurchilsunUne, uurchilsunUneniiIndex } from '#/goods_model/adilkhan';
 import { jagsaaltiinTalbaruudAvya } from '#/goods_model/barimtiinTalbaruud';
 import { barimtiinTurulTokhiruulya } from '#/goods_model/barimtiinTurul';
 import { tooBolgokh, tooNemekh, tooNiilber } from '#/goods_model/too';
@@ -17,24 +13,6 @@ import {
 } from '#/goods_model/turul';
 import { ognooText } from '#/server_client/ognoo';
 import type { BolovsruulakhBarimt, BolovsruulakhKhoch } from './khochuud';
-
-/** The new price of a returned line; the line keeps the one it was loaded with. */
-export type UurchilsunUne = Pick<
-  Baraa,
-  'baarKodniiKhoch' | 'negjUne' | 'duusakhOgnoo' | 'tsuvral' | 'savlagaaniiTsuvral'
->;
-
-/** Lines without date and serial are told apart by their box alone. */
-export function uurchilsunUneniiIndex(mur: UurchilsunUne, unenuud: readonly UurchilsunUne[]): number {
-  if (mur.duusakhOgnoo || mur.tsuvral) return findIndexNukhtsul_butsaaltiinZadalsanJagsaalt(mur, unenuud);
-  return unenuud.findLastIndex(
-    (une) =>
-      !une.duusakhOgnoo &&
-      !une.tsuvral &&
-      une.baarKodniiKhoch === mur.baarKodniiKhoch &&
-      findIndexNukhtsul_savlagaaniiTsuvral(une, mur),
-  );
-}
 
 /** The list of changed prices with this one; the loaded price typed again takes the change back. */
 export function uneUurchlukh(

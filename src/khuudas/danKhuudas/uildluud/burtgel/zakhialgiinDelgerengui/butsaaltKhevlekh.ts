@@ -1,11 +1,12 @@
 /** What an approved return is printed from. */
+import { type UurchilsunUne, uurchilsunUneniiIndex } from '#/goods_model/adilkhan';
 import type { BarimtiinMedeelel } from '#/goods_model/barimt';
 import { tooBolgokh, tooNemekh, tooNiilber } from '#/goods_model/too';
 import type { Baraa } from '#/goods_model/turul';
 import { nekhemjlekhiinDansnuudAvya } from '#/khevlekh/dansnuud';
 import type { KhevlekhMedeelel } from '#/khevlekh/turul';
 import { KhuudasAchaallakhUilchilgee } from '#/server_client/achaallakh';
-import { type BatlakhUgugdul, type UurchilsunUne, uurchilsunUneniiIndex } from './biye';
+import type { BatlakhUgugdul } from './biye';
 
 const achaallakh = new KhuudasAchaallakhUilchilgee();
 

@@ -1,6 +1,7 @@
 import Feather from '@expo/vector-icons/Feather';
 import { useEffect, useMemo, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import type { UurchilsunUne } from '#/goods_model/adilkhan';
 import { jagsaaltiinTalbaruudAvya } from '#/goods_model/barimtiinTalbaruud';
 import { baraandShaltgaanSongokhBeldets } from '#/goods_model/khuudasNeekh';
 import { tooBolgokh, tooNiilber } from '#/goods_model/too';
@@ -31,7 +32,7 @@ import {
   butsaaltiinBaraaniiShaltgaanAvya,
   khudulguunGargakhKhuselt_Ustgakh,
 } from './achaallakh';
-import { type UurchilsunUne, uneUurchlukh } from './biye';
+import { uneUurchlukh } from './biye';
 import { butsaaltiinKhevlekhMedeelelAvya } from './butsaaltKhevlekh';
 import {
   batlakhBolomjguiShaltgaan,
@@ -246,8 +247,7 @@ export default function ZakhialgiinDelgerengui() {
   async function barimtUstgakhEsekh() {
     if (!(await asuuya('', 'Хөдөлгөөний хүсэлт утсгахдаа итгэлтэй байна уу?'))) return;
     negUdaaKhiiye(SHIIDVER, async () => {
-      await khudulguunGargakhKhuselt_Ustgakh(barimt);
-      butsya();
+      if (await khudulguunGargakhKhuselt_Ustgakh(barimt)) butsya();
     });
   }
 
@@ -267,6 +267,7 @@ export default function ZakhialgiinDelgerengui() {
       barimt,
       zurguud,
       shaltgaanuud,
+      unenuud,
       tsonkhNeekh: (...args) => odoogiinTsonkhNeekh.current(...args),
     };
     return ({ item: baraa, index }: { item: Baraa; index: number }) => (
@@ -277,7 +278,7 @@ export default function ZakhialgiinDelgerengui() {
         dooguur={index >= TSONKHNII_MUR}
       />
     );
-  }, [shaltgaanuud]);
+  }, [shaltgaanuud, unenuud]);
 
   return (
     <View style={{ flex: 1, backgroundColor: UNGU.tsagaan }}>

@@ -1,4 +1,5 @@
 import { memo, useDeferredValue } from 'react';
+import type { UurchilsunUne } from '#/goods_model/adilkhan';
 import type { Baraa } from '#/goods_model/turul';
 import {
   BaraaniiKharagdakhZagvar_ShiidverlekhBarimttaiKhariltsakh,
@@ -17,6 +18,7 @@ export interface MuriinUildluud {
   barimt: BolovsruulakhBarimt;
   zurguud: Zurguud;
   shaltgaanuud: readonly ButsaaltiinShaltgaan[];
+  unenuud: readonly UurchilsunUne[];
   tsonkhNeekh: (uildel: ShiidverlekhUildel, baraa: Baraa) => void;
 }
 
@@ -38,7 +40,7 @@ export function Mur({ baraa, uildluud, dooguur }: MurProps & { dooguur: boolean 
 
 /** It is drawn anew only when it has changed itself. */
 const ZuragdsanMur = memo(function ZuragdsanMur({ baraa, uildluud }: MurProps) {
-  const { khoch, barimt, zurguud, shaltgaanuud, tsonkhNeekh } = uildluud;
+  const { khoch, barimt, zurguud, shaltgaanuud, unenuud, tsonkhNeekh } = uildluud;
   if (khoch === 'TugeegcheesAguulakhSavlagaa')
     return (
       <BaraaniiKharagdakhZagvar_tugeegch_savBaglaa
@@ -56,6 +58,7 @@ const ZuragdsanMur = memo(function ZuragdsanMur({ baraa, uildluud }: MurProps) {
         undsenUildluud: {
           tsonkhNeekh,
           barimt,
+          unenuud,
           baraaniiShaltgaanuud: shaltgaanuud.filter(
             (shaltgaan) => shaltgaan.BAARKODNIIKHOCH === baraa.baarKodniiKhoch,
           ),

@@ -1,7 +1,9 @@
+import type { UurchilsunUne } from '#/goods_model/adilkhan';
 import type { Baraa } from '#/goods_model/turul';
 import type { Khariu } from '#/server_client/khariu';
-import { baraaniiUldegdelShalgaadBeldekhToogUurchlukh } from './achaallakh';
-import { batlakhBiye, type UurchilsunUne, uneUurchlukh } from './biye';
+import { practiceForClient } from '#/server_client/testPractice';
+import { baraaniiUldegdelShalgaadBeldekhToogUurchlukh, khudulguunGargakhKhuselt_Ustgakh } from './achaallakh';
+import { batlakhBiye, uneUurchlukh } from './biye';
 import { batalsanButsaalt } from './butsaaltKhevlekh';
 import {
   batlakhBolomjguiShaltgaan,
@@ -13,6 +15,7 @@ import {
 import type { BolovsruulakhBarimt, BolovsruulakhKhoch } from './khochuud';
 import { batlaltiinUrDun } from './shiidver';
 
+const practice = practiceForClient();
 const mur = (talbaruud: Partial<Baraa>): Baraa => ({ baarKodniiKhoch: '1', ner: 'Сүү', ...talbaruud });
 const ugugdul = (baraanuud: Baraa[], barimt: BolovsruulakhBarimt = {}, unenuud: UurchilsunUne[] = []) => ({
   barimt,
@@ -245,4 +248,13 @@ test.each<[BolovsruulakhKhoch, Khariu, unknown]>([
   ['ShuudBorluulaltiinToo', { turul: 'amjiltgui' }, null],
 ])('%s answered with %j', (khoch, khariu, urDun) => {
   expect(batlaltiinUrDun(khoch, khariu)).toEqual(urDun);
+});
+
+test.each([
+  [true, { json: [] }],
+  [false, { status: 503 }],
+  [false, { status: 500, json: { aldaa: 'Баримт түгжигдсэн' } }],
+])('a request for a transfer is gone: %s after %j', async (ustsan, khariu) => {
+  practice.answerNext('zmstg/fex/uebaudja', khariu);
+  expect(await khudulguunGargakhKhuselt_Ustgakh({ ursgaliinTulkhuur: 'U1' })).toBe(ustsan);
 });
