@@ -171,6 +171,8 @@ test("a sales manager adds a customer's account and moves his point", async ({ p
   await toast(page).getByRole('button', { name: 'Хаах' }).click();
   // This one is left to the save.
   await type('40405678');
+  await page.getByRole('button', { name: /^Харилцагч:/ }).click();
+  await page.getByText('ҮГҮЙ').click();
 
   await page.getByText('Байршил засах').click();
   const map = page.locator('canvas');

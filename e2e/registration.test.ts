@@ -92,6 +92,8 @@ test('a shop is registered with a photo, sent back, corrected and approved, and 
   await expect(shown(page, 'Утас дутуу')).toBeVisible();
   await button(page, /^Гар утас/).click();
   await page.getByRole('textbox', { name: 'Гар утас', exact: true }).fill('99112233');
+  await button(page, 'Буцах').click();
+  await page.getByText('ҮГҮЙ', { exact: true }).click();
   await button(page, 'Хадгалах').click();
   await expect(shown(page, /РД/)).toHaveCount(1);
 

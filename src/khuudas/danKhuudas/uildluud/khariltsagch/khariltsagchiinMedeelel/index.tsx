@@ -9,6 +9,7 @@ import { SongokhUgugduluudTsonkh_AraasUtgaAvakh } from '#/khuudas/bureldekhuunKh
 import type { SongosonMur, Talbar } from '#/khuudas/bureldekhuunKheseg/udirdagch/talbar';
 import { LAVLAKHUUD } from '#/khuudas/bureldekhuunKheseg/udirdagch/talbaruud/lavlakhuud';
 import { BULAN, KHURELTSEKH_KHEMJEE, UNGU, USEG, ZAI } from '#/khuudas/bureldekhuunKheseg/ungu';
+import { uurchlultOrkhikhEsekh } from '#/khuudas/uurchlultOrkhikh';
 import { butsakh } from '#/server_client/khudulguun';
 import { tsesniiKhoch } from '#/server_client/tsesniiKhoch';
 import { Burtgel } from './burtgel';
@@ -47,7 +48,9 @@ export default function KhariltsagchiinMedeelel() {
     <View style={{ flex: 1, backgroundColor: UNGU.tsagaan }}>
       <TolgoiEngiin
         khuudasniiNer={tsesniiKhoch.KHARILTSAGCHIIN_MEDEELEL}
-        onPressLeft={butsakh}
+        onPressLeft={async () => {
+          if (await uurchlultOrkhikhEsekh(zasvar.uurchlugdsunEsekh)) butsakh();
+        }}
         onPressRight={zasvar.khadgalakh}
         baruunZurag={() => <Feather name="save" size={30} color={UNGU.nogoon} />}
         baruunZuragNer="Хадгалах"
@@ -56,7 +59,9 @@ export default function KhariltsagchiinMedeelel() {
       />
       <Darakh
         accessibilityLabel={`Харилцагч: ${khariltsagch?.NER ?? ''}`}
-        onPress={() => setSongojBaina(true)}
+        onPress={async () => {
+          if (await uurchlultOrkhikhEsekh(zasvar.uurchlugdsunEsekh, 'үргэлжлүүлэхдээ')) setSongojBaina(true);
+        }}
         style={styles.khariltsagch}
       >
         <WEMText text="Харилцагч:" style={{ fontSize: USEG.dund, color: UNGU.textSaaral }} />

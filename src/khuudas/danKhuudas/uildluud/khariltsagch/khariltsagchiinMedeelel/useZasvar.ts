@@ -92,8 +92,14 @@ export function useZasvar() {
     setKhadgaljBaina(false);
   }
 
+  const { tseg, dugaar, bankniiDansnuud, delgerengui } = zasvar;
   return {
     ...zasvar,
+    /** Whether something would be lost without saving. */
+    uurchlugdsunEsekh:
+      !!tseg ||
+      !!dugaar ||
+      JSON.stringify(bankniiDansnuud) !== JSON.stringify(delgerengui?.bankniiDansnuud ?? []),
     duudajBaina,
     khadgaljBaina,
     /** False while another customer is on his way: this one doesn't count then. */

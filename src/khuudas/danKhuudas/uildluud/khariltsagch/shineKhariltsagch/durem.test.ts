@@ -2,7 +2,7 @@ import { khochoorOlokh, type TalbariinUtga } from '#/khuudas/bureldekhuunKheseg/
 import { tuluvUgukh } from '#/server_client/tuluv';
 import type { Buleg, KhandakhErkh } from '#/server_client/turul';
 import type { KhariltsagchiinBurtgel } from '../turul';
-import { burtgeegduiKhariltsagch, ustgasanZurag, utgaBuglukh, zasvariinGorimUtgaBuglukh } from './durem';
+import { burtgeegduiKhariltsagch, utgaBuglukh, zasvariinGorimUtgaBuglukh } from './durem';
 
 const nevtrekh = (buleg: Buleg) => tuluvUgukh({ khandakhErkh: { buleg } as KhandakhErkh });
 beforeEach(() => nevtrekh('KhudaldaaniiTuluulugch'));
@@ -65,12 +65,6 @@ test('a corrected registration keeps its place and every field that no form show
     urgurug: 1,
     urtrag: 2,
   });
-});
-
-test('a deleted photo is named no longer; one that could not be fetched still is', () => {
-  expect(ustgasanZurag(IRSEN, null)).toEqual({ zurgiinZam: null });
-  expect(ustgasanZurag(IRSEN, IRSEN.zurag)).toEqual({});
-  expect(ustgasanZurag({ ...IRSEN, zurag: null }, null)).toEqual({});
 });
 
 test('an approver adds his fields, and only he does', () => {

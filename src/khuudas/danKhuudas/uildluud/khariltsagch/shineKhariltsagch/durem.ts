@@ -102,8 +102,8 @@ export function utgaBuglukh(
 }
 
 /** The registration no longer names the photo it came with once that has been deleted. */
-export const ustgasanZurag = (irsen: KhariltsagchiinBurtgel | undefined, zurag: unknown) =>
-  irsen?.zurag && !zurag ? { zurgiinZam: null } : {};
+export const ustgasanZurag = (irsenZurag: string | null, zurag: unknown) =>
+  irsenZurag && !zurag ? { zurgiinZam: null } : {};
 
 /** Who an order is taken from before he is registered; his registration number stands for the code he has not yet. */
 export const burtgeegduiKhariltsagch = (burtgel: KhariltsagchiinBurtgel): Khariltsagch => ({

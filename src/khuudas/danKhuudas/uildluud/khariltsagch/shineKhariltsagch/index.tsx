@@ -1,24 +1,26 @@
 import Feather from '@expo/vector-icons/Feather';
-import { useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import {
   DialogniiAnkhaaruulga,
   Tovch,
   WEMText,
   ZuragAvakhKharuulakhZagvar,
+  zuragAvya,
 } from '#/khuudas/bureldekhuunKheseg';
 import { Darakh } from '#/khuudas/bureldekhuunKheseg/darakh';
 import { ShaltgaanBichikhTsonkh } from '#/khuudas/bureldekhuunKheseg/shaltgaanBichikhTsonkh';
-import { khochoorOlokh } from '#/khuudas/bureldekhuunKheseg/udirdagch/talbar';
+import { khochoorOlokh, type Talbar } from '#/khuudas/bureldekhuunKheseg/udirdagch/talbar';
 import { TIIM_UGUI } from '#/khuudas/bureldekhuunKheseg/udirdagch/talbaruud/uusgekh';
 import { Udirdagch, type UdirdagchUildel } from '#/khuudas/bureldekhuunKheseg/udirdagch/udirdagch';
 import { SUUDER, UNGU, USEG, ZAI } from '#/khuudas/bureldekhuunKheseg/ungu';
 import type { AvsanZurag } from '#/khuudas/bureldekhuunKheseg/zurag';
+import { uurchlultOrkhikhEsekh } from '#/khuudas/uurchlultOrkhikh';
 import { asuuya } from '#/platform/sanuulga';
 import type { AjillakhGorim } from '#/server_client/ajillakhGorim';
 import { APPZAM } from '#/server_client/appzam';
 import { negUdaaKhiiye } from '#/server_client/khariu';
-import { type KhuudasProps, neekh, sergeejButsakh } from '#/server_client/khudulguun';
+import { butsakh, type KhuudasProps, neekh, sergeejButsakh } from '#/server_client/khudulguun';
 import { tsesniiKhoch } from '#/server_client/tsesniiKhoch';
 import { sonorduulgaKharuulakh, tuluvAvya, tuluvUgukh, useTuluv } from '#/server_client/tuluv';
 import { burtgelShiidverleye } from '../khariltsagchAvya';
@@ -42,6 +44,8 @@ declare module '#/server_client/khudulguun' {
 
 const { UILDLUUD, UNDSEN } = APPZAM;
 
+const utguudiinText = (talbaruud: readonly Talbar[]) => JSON.stringify(talbaruud.map(({ utga }) => utga));
+
 /** Registers a customer, corrects or approves a registration, or starts an order of somebody not registered yet. */
 export default function ShineKhariltsagchBurtgekh({
   route: { params },
@@ -53,7 +57,11 @@ export default function ShineKhariltsagchBurtgekh({
 
   // What the approver has filled in outlives the way to the next screen and back, which replaces the params.
   const [talbaruud, setTalbaruud] = useState(() => zasvariinGorimUtgaBuglukh(ajillakhGorim, burtgel));
-  const [zuragEtseg, setZuragEtseg] = useState<AvsanZurag | null>(burtgel?.zurag ?? null);
+  const [ankhniiUtguud] = useState(() => utguudiinText(talbaruud));
+  const [irsenZurag, setIrsenZurag] = useState(burtgel?.zurag ?? null);
+  /** Taken here, or null when the photo was deleted; undefined as long as it is the received one. */
+  const [shineZurag, setShineZurag] = useState<AvsanZurag | null>();
+  const zuragEtseg = shineZurag === undefined ? irsenZurag : shineZurag;
   const [irsenShaltgaan] = useState(burtgel?.shaltgaan);
   const [shaltgaan, setShaltgaan] = useState('');
   const [shaltgaanBichijBaina, setShaltgaanBichijBaina] = useState(false);
@@ -62,13 +70,23 @@ export default function ShineKhariltsagchBurtgekh({
     ({ NuatusAshiglakhEsekh }) => String(NuatusAshiglakhEsekh).toLowerCase() === 'tiim',
   );
 
+  useEffect(() => {
+    // The queue hands on what it has: its row can be tapped before the photo is there.
+    if (burtgel?.zurgiinZam && !irsenZurag) zuragAvya(burtgel.zurgiinZam, (_, zurag) => setIrsenZurag(zurag));
+  }, []);
+
   const negUdaa = (uildel: () => Promise<void>) => () => negUdaaKhiiye('shineKhariltsagch', uildel);
   const buglusunEsekh = async () => !!(await form.current?.zaavalBuglukhTalbarBuglugdsunEsekhShalguulya());
   const butsya = () => sergeejButsakh(burtgel ? UILDLUUD.ShiidverlekhBarimtuud : UNDSEN);
 
+  async function garakh() {
+    const uurchlugdsun = shineZurag !== undefined || utguudiinText(talbaruud) !== ankhniiUtguud;
+    if (await uurchlultOrkhikhEsekh(uurchlugdsun)) butsakh();
+  }
+
   const khadgalakh = negUdaa(async () => {
     if (!(await buglusunEsekh())) return;
-    const shine = { ...utgaBuglukh(talbaruud, burtgel), ...ustgasanZurag(burtgel, zuragEtseg) };
+    const shine = { ...utgaBuglukh(talbaruud, burtgel), ...ustgasanZurag(irsenZurag, zuragEtseg) };
     if (!(await burtgelKhadgalya(shine, zuragEtseg))) return;
     sonorduulgaKharuulakh('Амжилттай', `${shine.ner} харилцагчийг хадгаллаа.`, 'amjilttai');
     butsya();
@@ -134,6 +152,7 @@ export default function ShineKhariltsagchBurtgekh({
         khuudasniiNer={
           batlakhEsekh ? 'Харилцагч батлах' : burtgel ? 'Харилцагч засах' : 'Шинэ харилцагч бүртгэх'
         }
+        butsakhShalguurtai={garakh}
         tolgoinBaruunUildel={
           burtgel && {
             func: ustgakh,
@@ -155,7 +174,7 @@ export default function ShineKhariltsagchBurtgekh({
         jasgaaltiinDoodTaliinZagvar={
           !zakhialgaEsekh && (
             <ZuragAvakhKharuulakhZagvar
-              setZurgiinMedeelel={setZuragEtseg}
+              setZurgiinMedeelel={setShineZurag}
               zuragEtseg={zuragEtseg}
               zurgiinErkhKhaakh={zurgiinErkhKhaakh}
               urjuulekhUndur={0.2}
