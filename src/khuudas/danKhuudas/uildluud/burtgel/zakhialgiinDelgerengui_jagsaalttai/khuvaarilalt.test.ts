@@ -3,7 +3,12 @@ import { practiceForClient } from '#/server_client/testPractice';
 import { tsesniiKhoch } from '#/server_client/tsesniiKhoch';
 import { tuluvUgukh } from '#/server_client/tuluv';
 import { jagsaaltBeldekh } from './durem';
-import { ankhniiMushgultuudiigBurtgekh, khuvaarilaaguiMur, khuvaarilaltTaaruulakh } from './khuvaarilalt';
+import {
+  ankhniiMushgultuudiigBurtgekh,
+  avaaguigTeglekh,
+  khuvaarilaaguiMur,
+  khuvaarilaltTaaruulakh,
+} from './khuvaarilalt';
 
 const practice = practiceForClient();
 beforeEach(() => {
@@ -81,6 +86,23 @@ test('lots that nobody is asked about follow what is handed over', () => {
     [],
   );
   expect(murnuud.map(({ too }) => too)).toEqual([1, 0]);
+});
+
+test('goods that were refused altogether need no lots', () => {
+  const mushgult = (too: number) => ({ ...MUSHGULT, duusakhKhugatsaa: 30, ...toonuud(too) });
+  const baraanuud = [
+    baraa('A', { ...khugatsaatai, gargasanToo: '0.0000' }),
+    baraa('B', { ...khugatsaatai, mushgultuud: [{ ...MUSHGULT, gargasanToo: 0 }, mushgult(2)] }),
+  ];
+  const murnuud = [
+    { baarKodniiKhoch: 'A', too: 2 },
+    { baarKodniiKhoch: 'B', mushgult: MUSHGULT, too: 2 },
+    { baarKodniiKhoch: 'B', mushgult: mushgult(2), too: 2 },
+  ];
+  expect(khuvaarilaaguiMur(baraanuud, murnuud, [])).not.toBeNull();
+  const shine = avaaguigTeglekh(murnuud, baraanuud);
+  expect(shine.map(({ too }) => too)).toEqual([0, 0, 2]);
+  expect(khuvaarilaaguiMur(baraanuud, shine, [])).toBeNull();
 });
 
 test('of an order only what was issued is shown', () => {

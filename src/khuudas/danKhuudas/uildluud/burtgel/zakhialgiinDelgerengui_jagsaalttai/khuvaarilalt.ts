@@ -6,9 +6,12 @@ import {
   findIndexNukhtsul_savBaglaa,
 } from '#/goods_model/adilkhan';
 import { baraaniiTurulAvakh_nariivchlal } from '#/goods_model/baraaniiTurul';
-import { shineMurBuglukh_mushgultiinJagsaalt } from '#/goods_model/khuvaarilalt';
+import {
+  filterNukhtsul_mushgultiinJagsaalt_tugeegchiinKhariltsagchidUgukhBaraaniiShuult,
+  shineMurBuglukh_mushgultiinJagsaalt,
+} from '#/goods_model/khuvaarilalt';
 import { baraaniiSavlagaanuudiinTsuvraliinMedeelelShalgaya_TUG } from '#/goods_model/savlagaaniiTsuvral';
-import { tooBolgokh, tooKhuvaarilya, tooNiilber } from '#/goods_model/too';
+import { tegEsekh, tooBolgokh, tooKhuvaarilya, tooNiilber } from '#/goods_model/too';
 import {
   baraaniiDuusakhOgnooAvya_resolve,
   baraaniiTsuvralAvya_resolve,
@@ -256,6 +259,27 @@ export function khuvaarilaaguiMur(
     return { index, text: `"${ner}" ${KHAANA[khuvaarilalt.kheseg](kheseg)} ${yuu} сонгоно уу!` };
   }
   return null;
+}
+
+/** Nothing is taken from the lots and serials of a line, package or band that was refused altogether. */
+export function avaaguigTeglekh(
+  mushgultiinJagsaalt: KhuvaarilsanMur[],
+  baraanuud: readonly Baraa[],
+): KhuvaarilsanMur[] {
+  const avaagui = baraanuud.flatMap((baraa) =>
+    Object.values(KHESGUUD)
+      .flatMap((khesguudAvya) => khesguudAvya(baraa))
+      .filter(({ mushgult, savlagaa }) => tegEsekh((savlagaa ?? mushgult ?? baraa).gargasanToo))
+      .flatMap(({ mushgult, savlagaa }) =>
+        filterNukhtsul_mushgultiinJagsaalt_tugeegchiinKhariltsagchidUgukhBaraaniiShuult(
+          mushgultiinJagsaalt,
+          baraa,
+          mushgult,
+          savlagaa,
+        ),
+      ),
+  );
+  return mushgultiinJagsaalt.map((mur) => (avaagui.includes(mur) ? { ...mur, too: 0 } : mur));
 }
 
 /** The rows as they are handed over: those the user is never asked about follow the issued quantity. */

@@ -15,7 +15,7 @@ import { tuluvUgukh } from '#/server_client/tuluv';
 import { belguudBichikh } from './belguud';
 import { belgiinKhuvaarilaltTeglekh, shaltgaanKhadgalakh } from './buuruulalt';
 import { jagsaaltBeldekh, shalguulakhBaraanuud } from './durem';
-import { ankhniiMushgultuudiigBurtgekh, savlagaaniiTsuvraluudAvya } from './khuvaarilalt';
+import { ankhniiMushgultuudiigBurtgekh, avaaguigTeglekh, savlagaaniiTsuvraluudAvya } from './khuvaarilalt';
 import type { ZakhialgiinDelgerenguiParams } from './params';
 
 export interface BarimtiinTuluv {
@@ -136,7 +136,11 @@ export function useBarimt(params: Params, gorim: AjillakhGorim, uildel: string) 
   }) {
     const barimt = structuredClone(barimtiinMedeelel);
     const jagsaalt = belguudBichikh(odoo.current.jagsaalt, barimt);
-    uurchlukh({ barimt: { ...barimt, baraanuud: jagsaalt }, jagsaalt });
+    uurchlukh({
+      barimt: { ...barimt, baraanuud: jagsaalt },
+      jagsaalt,
+      mushgultiinJagsaalt: avaaguigTeglekh(odoo.current.mushgultiinJagsaalt, jagsaalt),
+    });
   }
 
   /** Has the server price the changes; the gifts that are left are then chosen anew. */
@@ -156,6 +160,7 @@ export function useBarimt(params: Params, gorim: AjillakhGorim, uildel: string) 
         barimt: khariu,
         jagsaalt: baraanuud,
         uurchlultteiBaraanuud: [],
+        mushgultiinJagsaalt: avaaguigTeglekh(odoo.current.mushgultiinJagsaalt, baraanuud),
         jagsaaltDuudajBaina: true,
         shalguulsanEsekh: true,
       });
