@@ -3,6 +3,7 @@ import { tuluvAvya } from '#/server_client/tuluv';
 import type { TulburiinNukhtsul } from '#/server_client/turul';
 import type { BarimtiinMedeelel } from './barimt';
 import { tooBolgokh, tooNiilber } from './too';
+import { khariltsagchiinButsaaltEsekh } from './zadargaa/buleg';
 
 interface Barimt {
   ajillakhGorim?: AjillakhGorim | null;
@@ -18,8 +19,12 @@ export function tulburiinNukhtsulAvya({ ajillakhGorim }: Barimt): TulburiinNukht
   return bulegTaarsan && kheviinZasakhGorimEsekh(ajillakhGorim) ? (tulburiinKhelber ?? null) : null;
 }
 
-/** What the customer may still owe; null where no limit applies. It follows the customer's terms alone. */
+/**
+ * What the customer may still owe; null where no limit applies. It follows the customer's terms alone. Goods that come
+ * back leave him owing less: he may return them whatever he owes.
+ */
 export function uldegdelLimitAvya(barimt: Barimt): number | null {
+  if (khariltsagchiinButsaaltEsekh()) return null;
   const nukhtsul = tulburiinNukhtsulAvya(barimt);
   const limit = tooBolgokh(nukhtsul?.ZuvshuurugdsunAvlagiinDun);
   if (nukhtsul?.TulburiinKhelber !== 'Зээл' || limit <= 0) return null;

@@ -242,6 +242,8 @@ describe('going on to the save screen', () => {
     [KHT, 'ZAKHIALGA_AVAKH', sags(20000), { ajillakhGorim: 'zasakh', khargalzakhMedeelel: barimt({ tulukhDun: '10000.0000' }) }, null],
     [KHT, 'ZAKHIALGA_AVAKH', sags(20001), { ajillakhGorim: 'zasakh', khargalzakhMedeelel: barimt({ tulukhDun: '10000.0000' }) }, 'Тухайн захиалгийн нийт дүн зээлийн лимитээс ( 40,000₮ ) хэтэрч болохгүй!'],
     [KHT, 'ZAKHIALGA_AVAKH', sags(99999), { ajillakhGorim: 'kharakh', khargalzakhMedeelel: barimt() }, null],
+    [KHT, 'BUTSAALTIIN_KHUSELT', sags(99999), {}, null],
+    [VAN, 'BUTSAALT_AVAKH_AMTUG', sags(99999), {}, null],
     [NYARAV, 'SHUUD_BORLUULALT', sags(99999), {}, null],
     [NYARAV, 'BUSAD_ORLOGO', [mur({ negjUne: 5 }), mur({ negjUne: -1, uurchilsunUne: 7 })], {}, null],
     [NYARAV, 'BUSAD_ORLOGO', [mur({ negjUne: 5 }), mur({ negjUne: -1, baarKodniiBoginoNer: 'Сүү' })], {}, '"Сүү" барааны өртгөө оруулна уу уу!'],
