@@ -98,6 +98,31 @@ describe('the storekeeper', () => {
     expect(shalgakh({ too: 0 }).dunTaarsan).toBe(true);
   });
 
+  test('a new document has the packages of dated goods under their dates, and the dates under the bands', () => {
+    const ognoo = (...savlagaanuud: Savlagaa[]) => ({ duusakhOgnoo: '2030-01-01', too: 29, savlagaanuud });
+    const band = {
+      ekhlekhKhugatsaa: 0,
+      duusakhKhugatsaa: 30,
+      too: 29,
+      savlagaanuud: [khairtsag({ too: 0 })],
+    };
+    const shalgakh = (savlagaa: Savlagaa, ...mushgultuud: Baraa['mushgultuud'] & {}) =>
+      zadargaaBuglugdujDunTentssenEsekhShalguur_Nyarav(
+        { baarKodniiKhoch: '1', ...E, savlagaanuud: [savlagaa] },
+        { baarKodniiKhoch: '1', too: 29, savlagaanuud: [khairtsag({ too: 0 })], mushgultuud },
+      ).dunTaarsan;
+    const engiin = khairtsag(U);
+    expect(shalgakh(engiin, ognoo(engiin, zadgai), { too: 0 })).toBe(true);
+    expect(shalgakh(engiin, ognoo(engiin))).toBe(false);
+    expect(shalgakh(engiin, { ...band, mushgultuud: [ognoo(engiin, zadgai)] })).toBe(true);
+    expect(shalgakh(engiin, band)).toBe(false);
+
+    const tsuvraltai = khairtsag({ ...T, tsuvraluud });
+    const tsuvralDutuu = khairtsag({ ...T, tsuvraluud: khagas });
+    expect(shalgakh(tsuvraltai, { ...band, mushgultuud: [ognoo(tsuvraltai, zadgai)] })).toBe(true);
+    expect(shalgakh(tsuvraltai, { ...band, mushgultuud: [ognoo(tsuvralDutuu, zadgai)] })).toBe(false);
+  });
+
   test('the coarse check wants lots under ordered packages of expiry goods', () => {
     const mur = { baarKodniiKhoch: '1', ...E, savlagaanuud: [khairtsag()] };
     const shalgakh = (savlagaa: Savlagaa) =>

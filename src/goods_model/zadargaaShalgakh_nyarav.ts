@@ -7,7 +7,8 @@ import { zadgaiEsekh } from './zadargaa/uldegdel';
 type Khoch = TuruliinKhoch | (string & {}) | null;
 
 interface Shalgakh {
-  baraa: Baraa;
+  /** The line, or one of its dates. */
+  baraa: Pick<Baraa, 'savlagaanuud' | 'mushgultuud' | 'tsuvraluud'>;
   /** The decided quantity, in pieces. */
   too: number;
   /** Goods being received are not short of balance. */
@@ -90,6 +91,23 @@ const tsuvraltai = (jagsaaltguiBaij: DotorkhJagsaalt['jagsaaltguiBaij']): Durem 
   });
 const tsuvraltaiZadgaigaasBusad = tsuvraltai(zadgaiEsekh);
 
+/**
+ * A new document breaks dated goods down the other way round: by date, and each date into its packages. Goods with
+ * expiry bands have their dates under the bands.
+ */
+const ognoogoor =
+  (savlagaanuudaar: Durem): Durem =>
+  (shalgakh) =>
+    mushgulteer(shalgakh) &&
+    shalgakh.baraa.mushgultuud!.every((baraa) => {
+      const mushgult = { ...shalgakh, baraa, too: tooBolgokh(baraa.too) };
+      return mushgult.too === 0 || savlagaanuudaar(mushgult) || ognoogoor(savlagaanuudaar)(mushgult);
+    });
+const alineer =
+  (...durmuud: Durem[]): Durem =>
+  (shalgakh) =>
+    durmuud.some((durem) => durem(shalgakh));
+
 /** When a line is complete, by its kind: for the detailed, the stamped-kind and the coarse check. */
 const DUREM: Record<BaraaniiTurul, readonly [nariivchlal: Durem, pro: Durem, undsen: Durem]> = {
   baraa_engiin: [ugui, urgelj, ugui],
@@ -103,9 +121,13 @@ const DUREM: Record<BaraaniiTurul, readonly [nariivchlal: Durem, pro: Durem, und
   baraa_duusakhOgnoo: [mushgulteer, mushgulteer, mushgulteer],
   baraa_duusakhOgnoo_engiin_savBaglaa: [ugui, ugui, ugui],
   baraa_duusakhOgnoo_savBaglaa: [ugui, ognootoi, ugui],
-  baraa_duusakhOgnoo_savBaglaaTsuvraltai: [tsuvraltaiZadgaigaasBusad, tsuvraltaiZadgaigaasBusad, ugui],
+  baraa_duusakhOgnoo_savBaglaaTsuvraltai: [
+    alineer(tsuvraltaiZadgaigaasBusad, ognoogoor(tsuvraltaiZadgaigaasBusad)),
+    tsuvraltaiZadgaigaasBusad,
+    ugui,
+  ],
   baraa_duusakhKhugatsaa: [mushgulteer, ugui, mushgulteer],
-  baraa_duusakhKhugatsaa_savBaglaa: [mushgulttei, mushgulttei, ugui],
+  baraa_duusakhKhugatsaa_savBaglaa: [alineer(mushgulttei, ognoogoor(savlagaagaar)), mushgulttei, ugui],
 };
 
 const shiidverlesenToo = (baraa: Baraa, turuliinKhoch?: Khoch): Too | null | undefined =>
