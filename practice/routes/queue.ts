@@ -242,6 +242,7 @@ function monitoringRow(document: Document): Record<string, unknown> {
   const row = rowOf(document);
   const done = document.progress === 'Amjilttai';
   const cash = document.payment === 1 && document.kind === 'Borluulalt' ? Number(row.tulukhDun) : 0;
+  const dansaar = done && cash > 0 ? Number(row.dansaar ?? 0) : 0;
   return {
     ...row,
     barimtiinTurul: document.kind,
@@ -253,8 +254,8 @@ function monitoringRow(document: Document): Record<string, unknown> {
     ashiglasanDun: 0,
     ashiglakhDun: 0,
     borluulaltiinDun: done ? row.tulukhDun : null,
-    belneer: done ? cash : 0,
-    dansaar: 0,
+    belneer: done ? cash - dansaar : 0,
+    dansaar,
     khudaldaaniiTuluulugchiinUtasniiDugaar: '99001100',
     tugeegchiinUtasniiDugaar: document.distributor && '88002200',
   };
