@@ -2,7 +2,7 @@
 import { baraaniiTurulAvakh, baraaniiTurulAvakh_nariivchlal } from './baraaniiTurul';
 import { negEsekh, savlagaanuudiinNegj, tegEsekh, tooBolgokh, tooNiilber } from './too';
 import type { Baraa, BaraaniiTurul, Savlagaa, Too, TuruliinKhoch } from './turul';
-import { zadgaiEsekh } from './zadargaa/uldegdel';
+import { uldegdeldNemekhTooShalgakh, uldegdelKhasagdsanShalgakh, zadgaiEsekh } from './zadargaa/uldegdel';
 
 type Khoch = TuruliinKhoch | (string & {}) | null;
 
@@ -28,7 +28,8 @@ const tsuvralaar: Durem = ({ baraa, too }) =>
 
 function uldegdelDutuu(savlagaa: Savlagaa): boolean {
   const uldegdel = savlagaa.uldegdel ?? savlagaa.bolomjitUldegdel;
-  return uldegdel != null && tooBolgokh(uldegdel) < tooBolgokh(savlagaa.too);
+  const zadalsan = uldegdeldNemekhTooShalgakh(savlagaa) - uldegdelKhasagdsanShalgakh(savlagaa);
+  return uldegdel != null && tooBolgokh(uldegdel) + zadalsan < tooBolgokh(savlagaa.too);
 }
 
 interface DotorkhJagsaalt {

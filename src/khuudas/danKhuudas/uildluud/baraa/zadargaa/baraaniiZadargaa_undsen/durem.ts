@@ -97,6 +97,34 @@ export function savlagaaniiUldegdel({ talbaruud }: Nukhtsul, savlagaa: Savlagaa)
 export const zadalsniiDaraakhUldegdel = (uldegdel: Too | null | undefined, savlagaa: Savlagaa): number =>
   uldegdelAvya({ uldegdel }) + uldegdeldNemekhTooShalgakh(savlagaa) - uldegdelKhasagdsanShalgakh(savlagaa);
 
+/** The loose pieces of a lot that came out of opened boxes. */
+const zadalsanNegj = (nukhtsul: Nukhtsul, jagsaalt: Murnuud, mushgult: UldegdliinMur): number =>
+  tooNiilber(jagsaalt.filter(uldegdelKhasagdsanShalgakh), (savlagaa) => {
+    const mur = dotorkhMurnuud(nukhtsul, savlagaa).find((each) =>
+      findIndexNukhtsul_duusakhOgnoo(each, mushgult),
+    );
+    const khairtsag = Math.min(
+      uldegdelKhasagdsanShalgakh(savlagaa),
+      mur ? uldegdelAvya({ uldegdel: mur[nukhtsul.talbaruud.uldegdel] }) : 0,
+    );
+    return khairtsag * tooBolgokh(savlagaa.khairtsganDakhiToo);
+  });
+
+/** After boxes were opened: a lot that did not lie loose before does now. */
+export function zadalsanMushgultNemekh(nukhtsul: Nukhtsul, jagsaalt: UldegdliinMur[]): UldegdliinMur[] {
+  if (nukhtsul.ajillakhGorim !== 'baraa_duusakhOgnoo_savBaglaa') return jagsaalt;
+  return jagsaalt.map((savlagaa) => {
+    if (!zadgaiEsekh(savlagaa)) return savlagaa;
+    const mushgultuud = [...dotorkhMurnuud(nukhtsul, savlagaa)];
+    for (const { duusakhOgnoo } of jagsaalt
+      .filter(uldegdelKhasagdsanShalgakh)
+      .flatMap((each) => dotorkhMurnuud(nukhtsul, each)))
+      if (!mushgultuud.some((each) => findIndexNukhtsul_duusakhOgnoo(each, { duusakhOgnoo })))
+        mushgultuud.push({ duusakhOgnoo, [nukhtsul.talbaruud.uldegdel]: 0, too: 0 });
+    return { ...savlagaa, mushgultuud };
+  });
+}
+
 /**
  * What a lot or serial can give: boxes under a package, else pieces. Packages without a balance of their own share the
  * pieces of the lot, so each can have what the others leave.
@@ -107,8 +135,13 @@ export function muriinUldegdel(
   mur: UldegdliinMur,
   etseg?: Savlagaa | null,
 ): number {
-  if (!etseg || !tegEsekh(etseg.uldegdelKhutlukhEsekh) || mur.undsenUldegdel == null)
-    return uldegdelAvya({ uldegdel: mur[nukhtsul.talbaruud.uldegdel] });
+  if (!etseg || !tegEsekh(etseg.uldegdelKhutlukhEsekh) || mur.undsenUldegdel == null) {
+    const zadalsan =
+      etseg && zadgaiEsekh(etseg) && nukhtsul.ajillakhGorim === 'baraa_duusakhOgnoo_savBaglaa'
+        ? zadalsanNegj(nukhtsul, jagsaalt, mur)
+        : 0;
+    return uldegdelAvya({ uldegdel: mur[nukhtsul.talbaruud.uldegdel] }) + zadalsan;
+  }
   const adil = murAdilAvya(nukhtsul);
   const busdad = tooNiilber(
     jagsaalt.filter((savlagaa) => !findIndexNukhtsul_savBaglaa(savlagaa, etseg)),

@@ -32,6 +32,7 @@ import {
   savlagaaTugjeeteiEsekh,
   songokhMurEsekh,
   uldegdelShalgakhguiEsekh,
+  zadalsanMushgultNemekh,
 } from './durem';
 
 type Mur =
@@ -145,7 +146,7 @@ export function Murnuud({
               zadgainUldegdel={zadgainUldegdelTootsoolokh(jagsaalt)}
               tooTsugluulakhIndx={jagsaalt.indexOf(savlagaa)}
               jagsaalt={jagsaalt}
-              setjagsaalt={setjagsaalt}
+              setjagsaalt={(shine) => setjagsaalt(zadalsanMushgultNemekh(nukhtsul, shine))}
               savlagaanuud={baraa.savlagaanuud}
             />
           )

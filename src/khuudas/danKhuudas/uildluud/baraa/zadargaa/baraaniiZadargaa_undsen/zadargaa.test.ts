@@ -1,5 +1,5 @@
 import type { BaraaniiTurul, TuruliinKhoch, UldegdliinMur } from '#/goods_model/turul';
-import { khuvaarilsanTooAvya, nukhtsulAvya } from './durem';
+import { khuvaarilsanTooAvya, nukhtsulAvya, zadalsanMushgultNemekh } from './durem';
 import { baraandUurchlultOruulakh, khadgalakhTatgalzal } from './khadgalakh';
 import { type TooniiUr, tooUurchlukh_mur, tooUurchlukh_savBaglaa } from './too';
 
@@ -88,6 +88,33 @@ test('packages that are only a way to count share the pieces of a lot', () => {
   expect(toonuud(tooUurchlukh_savBaglaa(n, ur.jagsaalt, b, '3'))).toBe('Мөшгөлтийн үлдэгдэл хүрэхгүй байна!');
   expect(toonuud(tooUurchlukh_mur(n, [a, b], a.mushgultuud![0]!, a, '3'))).toBe(
     '2027-01-01 мөшгөлтийн үлдэгдэл хүрэхгүй байна!',
+  );
+});
+
+test('pieces of opened boxes are given out by their own lots', () => {
+  const n = nukhtsul('baraa_duusakhOgnoo_savBaglaa');
+  const lot = (duusakhOgnoo: string, uldegdel: number) => ({ duusakhOgnoo, uldegdel, too: 0 });
+  const [, zadgai] = zadalsanMushgultNemekh(n, [
+    khairtsag(12, { zadgaidShiljuulsenToo: 1, mushgultuud: [lot('2027-01', 2), lot('2027-03', 1)] }),
+    khairtsag(1, {
+      khoch: 'Zadgai',
+      gargakhToo: 20,
+      uldegdel: 3,
+      uldegdeldNemekhToo: 12,
+      mushgultuud: [lot('2027-01', 1), lot('2027-02', 2)],
+    }),
+  ]) as [UldegdliinMur, UldegdliinMur];
+  const jagsaalt = [khairtsag(12, { zadgaidShiljuulsenToo: 1, mushgultuud: [lot('2027-03', 1)] }), zadgai];
+  expect(toonuud(tooUurchlukh_savBaglaa(n, jagsaalt, zadgai, '15'))).toEqual([
+    [0, 0],
+    [15, 1, 2, 12],
+  ]);
+  expect(toonuud(tooUurchlukh_savBaglaa(n, jagsaalt, zadgai, '16'))).toBe(
+    'Савлагааны үлдэгдэл хүрэхгүй байна!',
+  );
+  const [, , shine] = zadgai.mushgultuud!;
+  expect(toonuud(tooUurchlukh_mur(n, jagsaalt, shine!, zadgai, '13'))).toBe(
+    '2027-03 мөшгөлтийн үлдэгдэл хүрэхгүй байна!',
   );
 });
 
