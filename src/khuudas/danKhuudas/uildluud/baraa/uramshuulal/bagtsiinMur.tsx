@@ -41,7 +41,7 @@ export function BelgiinMur({ olgolt, dugaar, too, ariinUngu, iconuud, darakh, zu
         <View>
           <KhochNerKharakhZagvar ugugdul={olgolt} />
         </View>
-        <WEMText text={`Тоо: ${too ?? 0}`} style={styles.too} />
+        <WEMText text={`Тоо: ${tooBolgokh(too)}`} style={styles.too} />
       </View>
     </>
   );

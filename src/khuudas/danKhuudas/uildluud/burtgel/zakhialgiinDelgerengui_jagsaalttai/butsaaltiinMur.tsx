@@ -41,15 +41,17 @@ export function BaraaniiKharagdakhZagvar_tugeegch_butsaalt({
   sergeekh,
   tooUurchlukh,
 }: ButsaaltiinMurProps) {
-  const [too, setToo] = useState(String(baraa.butsaasanToo ?? 0));
-  useEffect(() => setToo(String(baraa.butsaasanToo ?? 0)), [baraa, sergeekh]);
-  const { butsaakhToo, savlagaaniiKhoch, savlagaaniiNer, khairtsganDakhiToo } = baraa;
+  const butsaasanToo = () => String(tooBolgokh(baraa.butsaasanToo));
+  const [too, setToo] = useState(butsaasanToo);
+  useEffect(() => setToo(butsaasanToo()), [baraa, sergeekh]);
+  const { savlagaaniiKhoch, savlagaaniiNer, khairtsganDakhiToo } = baraa;
+  const butsaakhToo = tooBolgokh(baraa.butsaakhToo);
 
   /** At once: on a phone a tap on a button doesn't end the typing. */
   function bichikh(text: string) {
     const bichsen = bichsenToo(text);
     if (bichsen === null) return;
-    if (tooBolgokh(butsaakhToo) < tooBolgokh(bichsen))
+    if (butsaakhToo < tooBolgokh(bichsen))
       return sonorduulgaKharuulakh('Анхаар', `Буцаах тоо ${butsaakhToo} -с хэтэрч болохгүй!`);
     setToo(bichsen);
     tooUurchlukh(baraa, tooBolgokh(bichsen));
@@ -76,7 +78,7 @@ export function BaraaniiKharagdakhZagvar_tugeegch_butsaalt({
               editable={!kharakhEsekh}
               tsagiragniiUngu={kharakhEsekh ? UNGU.khuree : undefined}
               onChangeText={bichikh}
-              onEndEditing={() => setToo(String(baraa.butsaasanToo ?? 0))}
+              onEndEditing={() => setToo(butsaasanToo())}
               accessibilityLabel={`Буцаах тоо: ${baraa.baarKodniiNer ?? baraa.baarKodniiKhoch}`}
             />
           </View>
