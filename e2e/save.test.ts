@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { collect, find, goodsThat, loose } from './goods';
-import { test as appTest, expect, startOperation, visitTest as test } from './support';
+import { test as appTest, back, expect, startOperation, visitTest as test } from './support';
 
 const money = (amount: number) => `${amount.toLocaleString('en')}₮`;
 
@@ -168,6 +168,9 @@ appTest(
     await page.getByRole('switch', { name: 'Хангамж эсэх' }).tap();
     await page.getByText('Үргэлжлүүлэх').tap();
     await collect(page, loose, 3);
+    // Only orders taken on the way from customer to customer are kept on the phone.
+    await back(page);
+    await page.getByText('ҮГҮЙ').tap();
     await toSaveScreen(page);
     await expect(page.getByText('Нийт барааны тоо')).toBeVisible();
     await save(page);

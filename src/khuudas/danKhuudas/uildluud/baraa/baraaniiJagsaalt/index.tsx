@@ -14,6 +14,7 @@ import type { SongosonAguulakh } from '#/goods_rows/turul';
 import { JagsaaltBeldets, TolgoiEngiin, TovchTootoi } from '#/khuudas/bureldekhuunKheseg';
 import type { JagsaaltBeldetsUildel } from '#/khuudas/bureldekhuunKheseg/jagsaalt/jagsaaltBeldets';
 import { UNGU } from '#/khuudas/bureldekhuunKheseg/ungu';
+import { uurchlultOrkhikhEsekh } from '#/khuudas/uurchlultOrkhikh';
 import { asuuya } from '#/platform/sanuulga';
 import { kheviinGorimEsekh, kheviinZasakhGorimEsekh } from '#/server_client/ajillakhGorim';
 import { APPZAM } from '#/server_client/appzam';
@@ -22,7 +23,7 @@ import { tsesniiKhoch } from '#/server_client/tsesniiKhoch';
 import { sonorduulgaKharuulakh, tuluvAvya } from '#/server_client/tuluv';
 import { damjuulakhParams, useKhadgalsanParams } from '../../useKhadgalsanParams';
 import { KhariltsagchiinLimitZagvar } from '../khariltsagchiinLimit';
-import { sanakhOigoosAvya, sanakhOitoiEsekh } from '../tsugluulga/sanakhOi';
+import { sanakhOigoosAvya, sanakhOinEzenAvya, sanakhOitoiEsekh } from '../tsugluulga/sanakhOi';
 import { TsugluulgiinTsonkhnuud } from '../tsugluulga/tsonkhnuud';
 import { useAjillakhBuleg } from '../tsugluulga/useAjillakhBuleg';
 import { useTsugluulga } from '../tsugluulga/useTsugluulga';
@@ -163,10 +164,14 @@ export default function BaraaniiJagsaalt({
       tuluvUgukh({ tsugluulsanBaraa: [], mushgultiinJagsaalt: [] });
   }
 
-  function zuunTovchniiAjillagaa() {
-    if (bagtsEsekh && kheviinGorimEsekh(ajillakhGorim))
-      neekh(UILDLUUD.BaraaBagtslakhEkhlel, damjuulakhParams(params, tuluv));
-    else butsakh();
+  async function zuunTovchniiAjillagaa() {
+    const kheviinEsekh = kheviinGorimEsekh(ajillakhGorim);
+    if (bagtsEsekh && kheviinEsekh)
+      return neekh(UILDLUUD.BaraaBagtslakhEkhlel, damjuulakhParams(params, tuluv));
+    // What the phone keeps is here again next time; an edited document still has its goods in the cart.
+    const aldagdakhEsekh =
+      kheviinEsekh && tsugluulsanBaraa.length > 0 && !sanakhOinEzenAvya({ params, ajillakhBuleg });
+    if (await uurchlultOrkhikhEsekh(aldagdakhEsekh)) butsakh();
   }
 
   function baruunTovchniiAjillagaa() {
