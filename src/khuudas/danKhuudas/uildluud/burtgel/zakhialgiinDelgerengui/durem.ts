@@ -173,13 +173,18 @@ export const shiidveriinText = (baraanuud: readonly Baraa[], khoch: Bolovsruulak
   );
 };
 
-/** A changed quantity, on a copy: the line itself changes with its reasons alone. */
+/**
+ * A changed quantity, on a copy: the line itself changes with its reasons alone. Raised to what was planned it has
+ * nothing left to give reasons for.
+ */
 export function tooOruulakh(baraa: Baraa, too: number, khoch: BolovsruulakhKhoch): Baraa {
   const { tuluvlusun, shiidsen } = jagsaaltiinTalbaruudAvya(khoch);
+  const shaltgaanaarKhasagdsan = tooNemekh(baraa[tuluvlusun], -too);
   return {
     ...structuredClone(baraa),
     [shiidsen]: too,
-    shaltgaanaarKhasagdsan: tooNemekh(baraa[tuluvlusun], -too),
+    shaltgaanaarKhasagdsan,
+    ...(shaltgaanaarKhasagdsan === 0 && too !== tooBolgokh(baraa[shiidsen]) && { shaltgaanuud: null }),
   };
 }
 

@@ -135,6 +135,17 @@ test('a lowered quantity stays on its copy until the reasons are there', () => {
   expect(baraa).toMatchObject({ gargasanToo: 7, shaltgaanaarKhasagdsan: 3 });
 });
 
+test.each([
+  ['raised to it', 7, null],
+  ['that has it already', 10, [{ shaltgaan: 'Гэмтсэн', too: 3 }]],
+])('the planned quantity typed for a line %s', (_, gargasanToo, shaltgaanuud) => {
+  const baraa = mur({ gargakhToo: 10, gargasanToo, shaltgaanuud: [{ shaltgaan: 'Гэмтсэн', too: 3 }] });
+  expect(tooOruulakh(baraa, 10, 'ZakhialgiinBorluulaltiinToo')).toMatchObject({
+    gargasanToo: 10,
+    shaltgaanuud,
+  });
+});
+
 test('changed prices of a return go with their lines; the old price typed again takes the change back', () => {
   const [suu, talkh] = [mur({ negjUne: 100 }), mur({ baarKodniiKhoch: '2', negjUne: 50 })];
   const unenuud = uneUurchlukh(uneUurchlukh([], suu, 90), suu, 80);
