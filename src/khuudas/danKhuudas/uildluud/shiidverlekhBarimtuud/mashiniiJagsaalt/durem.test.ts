@@ -25,6 +25,7 @@ const c = (khoch: string) => ({
 const khariltsagchid = [
   { barimtiinKhochuud: ['o1', 'o2'], butsaaltiinBarimtiinKhochuud: ['r1'] },
   { barimtiinKhochuud: null, butsaaltiinBarimtiinKhochuud: ['r2'] },
+  { barimtiinKhochuud: ['o3'] },
 ];
 const khuselt = [{ achiltuud: 'L', khariltsagchiinKhoch: 'K1', tugeegchiinKhoch: 'T9' }];
 
@@ -82,13 +83,13 @@ it.each<[string, MashiniiJagsaaltParams, object, string | undefined, object | un
       olonUtga: khariltsagchid,
       turuliinKhoch: 'TmsZBToo',
     },
-    { zam: 'zmstg/fex/tmmbabmjaya', ugugdul: { barimtuud: 'o1,o2,', achiltiinKhoch: 'L' } },
-    'Нийт 2 захиалгыг "1204 УБА" машин руу ачих уу ?',
+    { zam: 'zmstg/fex/tmmbabmjaya', ugugdul: { barimtuud: 'o1,o2,,o3', achiltiinKhoch: 'L' } },
+    'Нийт 3 захиалгыг "1204 УБА" машин руу ачих уу ?',
     {
       zam: 'zmstg/fex/tmkhzashye',
       ugugdul: {
         ShineAchiltiinKhoch: 'M',
-        BarimtiinKhochuud: 'o1:L,o2:L,r1:L,r2:L',
+        BarimtiinKhochuud: 'o1:L,o2:L,r1:L,r2:L,o3:L',
         KhurgegdekhOgnoo: '2026-01-06',
       },
     },

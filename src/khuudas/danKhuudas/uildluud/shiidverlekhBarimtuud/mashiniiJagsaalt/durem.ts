@@ -120,14 +120,15 @@ function barimtaar({ medeelel, olonUtga }: Orchin): Khuselt {
   };
 }
 
-/** All orders, then all returns, each with the loading that it leaves. */
-export function shiljikhBarimtuud({ medeelel, olonUtga = [] }: Orchin): string {
-  const khochuud = [
-    ...olonUtga.flatMap(({ barimtiinKhochuud }) => barimtiinKhochuud ?? []),
-    ...olonUtga.flatMap(({ butsaaltiinBarimtiinKhochuud }) => butsaaltiinBarimtiinKhochuud ?? []),
-  ];
-  return khochuud.map((khoch) => `${khoch}:${medeelel.achiltiinKhoch}`).join(',');
-}
+/** Customer by customer the orders, then the returns, each with the loading that it leaves. */
+export const shiljikhBarimtuud = ({ medeelel, olonUtga = [] }: Orchin): string =>
+  olonUtga
+    .flatMap(({ barimtiinKhochuud, butsaaltiinBarimtiinKhochuud }) => [
+      ...(barimtiinKhochuud ?? []),
+      ...(butsaaltiinBarimtiinKhochuud ?? []),
+    ])
+    .map((khoch) => `${khoch}:${medeelel.achiltiinKhoch}`)
+    .join(',');
 
 export const TOKHIOLDLUUD: Record<Tokhioldol, TokhioldliinDurem> = {
   barimtuud: {
