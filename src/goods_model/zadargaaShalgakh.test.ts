@@ -1,3 +1,4 @@
+import { tsesniiKhoch } from '#/server_client/tsesniiKhoch';
 import { tuluvUgukh } from '#/server_client/tuluv';
 import type { KhandakhErkh } from '#/server_client/turul';
 import {
@@ -96,6 +97,20 @@ describe('the storekeeper', () => {
     expect(shalgakh({ too: 24, savlagaanuud: [khairtsag()] }).dunTaarsan).toBe(true);
     expect(shalgakh({ too: 24 }).dunTaarsan).toBe(false);
     expect(shalgakh({ too: 0 }).dunTaarsan).toBe(true);
+  });
+
+  test('boxes that come in may be more than there are in stock', () => {
+    const mur = {
+      baarKodniiKhoch: '1',
+      ...E0,
+      ...T,
+      savlagaanuud: [khairtsag({ ...U, uldegdel: 1, tsuvraluud })],
+    };
+    const taarsan = () =>
+      zadargaaBuglugdujDunTentssenEsekhShalguur_Nyarav(mur, { ...mur, too: 24 }).dunTaarsan;
+    expect(taarsan()).toBe(false);
+    tuluvUgukh({ songogdsonTsesniiNer: tsesniiKhoch.BUSAD_ORLOGO });
+    expect(taarsan()).toBe(true);
   });
 
   test('a new document has the packages of dated goods under their dates, and the dates under the bands', () => {

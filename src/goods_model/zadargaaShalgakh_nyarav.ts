@@ -2,6 +2,7 @@
 import { baraaniiTurulAvakh, baraaniiTurulAvakh_nariivchlal } from './baraaniiTurul';
 import { negEsekh, savlagaanuudiinNegj, tegEsekh, tooBolgokh, tooNiilber } from './too';
 import type { Baraa, BaraaniiTurul, Savlagaa, Too, TuruliinKhoch } from './turul';
+import { chuluuteiOruulgaEsekh } from './zadargaa/buleg';
 import { uldegdeldNemekhTooShalgakh, uldegdelKhasagdsanShalgakh, zadgaiEsekh } from './zadargaa/uldegdel';
 
 type Khoch = TuruliinKhoch | (string & {}) | null;
@@ -148,7 +149,7 @@ export function zadargaaBuglugdujDunTentssenEsekhShalguur_Nyarav(
 ): { baraaniiTurul: BaraaniiTurul; dunTaarsan: boolean } {
   const { baraaniiTurul } = baraaniiTurulAvakh_nariivchlal(mur);
   const too = baraa && shiidverlesenToo(baraa, turuliinKhoch);
-  const avakhEsekh = turuliinKhoch === 'ShiljiltKhudulguunAvakh';
+  const avakhEsekh = turuliinKhoch === 'ShiljiltKhudulguunAvakh' || chuluuteiOruulgaEsekh(turuliinKhoch);
   const dunTaarsan =
     zadlakhYumgui(mur, too, turuliinKhoch) ||
     (!!baraa && DUREM[baraaniiTurul][0]({ baraa, too: tooBolgokh(too), avakhEsekh }));
