@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { find, goodsThat } from './goods';
-import { expect, shown, startOperation, test } from './support';
+import { back, expect, shown, startOperation, test } from './support';
 
 /** A bundle in the list, with what it says about its stock. */
 const bundle = (page: Page, code: string) =>
@@ -40,6 +40,8 @@ test('a sales manager puts goods together under one price and orders the bundle'
   await page.keyboard.type(String(value - 100), { delay: 30 });
   await expect(shown(page, 'Хасах дүн: 100.00')).toBeVisible();
   await expect(shown(page, 'Хассан дүн: 100.00')).toBeVisible();
+  await back(page);
+  await page.getByText('ҮГҮЙ', { exact: true }).click();
   await shown(page, 'Хадгалах').click();
   await page.getByText('ТИЙМ').click();
   await page.getByLabel('Бэлтгэх тоо').fill('3');

@@ -96,6 +96,10 @@ export function khochoorOlokh(talbaruud: readonly Talbar[], khoch: string): Talb
   return talbaruud.find((talbar) => talbar.khoch === khoch);
 }
 
+/** What a form holds, to tell later whether it still does: its records change in place. */
+export const utguudiinText = (talbaruud: readonly Talbar[]): string =>
+  JSON.stringify(talbaruud.map(({ utga }) => utga));
+
 /** Fields that are typed; all others are filled from a window. */
 export function bichdegEsekh({ turul }: Talbar): boolean {
   return turul === 'Text' || turul === 'Too';

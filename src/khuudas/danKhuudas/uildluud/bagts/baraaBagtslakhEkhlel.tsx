@@ -4,11 +4,13 @@ import {
   khochoorOlokh,
   type LavlakhiinMur,
   type Talbar,
+  utguudiinText,
 } from '#/khuudas/bureldekhuunKheseg/udirdagch/talbar';
 import { BaraaBagtslakhEkhlelTalbaruudAvya } from '#/khuudas/bureldekhuunKheseg/udirdagch/talbaruud/baraaBagtslakh';
 import { Udirdagch, type UdirdagchUildel } from '#/khuudas/bureldekhuunKheseg/udirdagch/udirdagch';
+import { uurchlultOrkhikhEsekh } from '#/khuudas/uurchlultOrkhikh';
 import { APPZAM } from '#/server_client/appzam';
-import { type KhuudasProps, neekh } from '#/server_client/khudulguun';
+import { butsakh, type KhuudasProps, neekh } from '#/server_client/khudulguun';
 import { tuluvAvya, tuluvUgukh } from '#/server_client/tuluv';
 import type { TsugluulakhKhuudasniiParams } from '../baraa/tsugluulga/turul';
 import { damjuulakhParams } from '../useKhadgalsanParams';
@@ -47,6 +49,7 @@ export default function BaraaBagtslakhEkhlel({
   route: { params },
 }: KhuudasProps<typeof APPZAM.UILDLUUD.BaraaBagtslakhEkhlel>) {
   const [talbaruud, setTalbaruud] = useState(BaraaBagtslakhEkhlelTalbaruudAvya);
+  const [ankhniiUtguud] = useState(() => utguudiinText(talbaruud));
   const form = useRef<UdirdagchUildel>(null);
 
   async function urgeljluulekh() {
@@ -68,6 +71,9 @@ export default function BaraaBagtslakhEkhlel({
     <Udirdagch
       ref={form}
       khuudasniiNer="Бараа багцлах"
+      butsakhShalguurtai={async () => {
+        if (await uurchlultOrkhikhEsekh(utguudiinText(talbaruud) !== ankhniiUtguud)) butsakh();
+      }}
       talbaruud={talbaruud}
       setTalbaruud={setTalbaruud}
       tovchniiKhesgiinZagvar={<Tovch tovchniiNer="Үргэлжлүүлэх" tovchDarakh={urgeljluulekh} />}

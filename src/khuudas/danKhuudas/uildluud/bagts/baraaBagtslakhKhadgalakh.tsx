@@ -7,6 +7,7 @@ import type { Baraa, Too } from '#/goods_model/turul';
 import type { SongosonAguulakh, TsonkhNeegch } from '#/goods_rows/turul';
 import { TolgoiEngiin, Tovch, UtgaOruulakhText } from '#/khuudas/bureldekhuunKheseg';
 import { UNGU, ZAI } from '#/khuudas/bureldekhuunKheseg/ungu';
+import { uurchlultOrkhikhEsekh } from '#/khuudas/uurchlultOrkhikh';
 import { asuuya } from '#/platform/sanuulga';
 import { gorimAvya } from '#/server_client/ajillakhGorim';
 import { APPZAM } from '#/server_client/appzam';
@@ -55,9 +56,11 @@ export default function BaraaBagtslakhKhadgalakh({
     }),
   );
   const [irsenBaraanuud] = useState(() => params.damjuulakhUtga?.tsugluulsanBaraa ?? []);
-  const bagts = useBagts(irsenBaraanuud, String(undsenUneerDunAvya(irsenBaraanuud)));
+  const [ankhniiUne] = useState(() => String(undsenUneerDunAvya(irsenBaraanuud)));
+  const bagts = useBagts(irsenBaraanuud, ankhniiUne);
   const { baraanuud, setBaraanuud, khudaldakhune, undsenDun } = bagts;
-  const [ner, setNer] = useState(ekhlel.baarKodniiBoginoNer ?? '');
+  const ankhniiNer = ekhlel.baarKodniiBoginoNer ?? '';
+  const [ner, setNer] = useState(ankhniiNer);
   const [bichsenKhemjee, setBichsenKhemjee] = useState<{
     baraanuud: Baraa[];
     jin?: string;
@@ -81,6 +84,11 @@ export default function BaraaBagtslakhKhadgalakh({
       APPZAM.UILDLUUD.BaraaniiJagsaalt,
       damjuulakhParams(params, { tsugluulsanBaraa: baraanuud, mushgultiinJagsaalt: [] }),
     );
+  /** More goods can be added there; price, name and measures start anew after that. */
+  async function butsya() {
+    const bichsenEsekh = khudaldakhune !== ankhniiUne || ner !== ankhniiNer || !!bichsen;
+    if (await uurchlultOrkhikhEsekh(bichsenEsekh, 'үргэлжлүүлэхдээ')) baraaniiJagsaaltRuu();
+  }
   useEffect(() => {
     tusgaiLog('::: tsugluulsanBaraa', baraanuud);
     if (baraanuud.length === 0) baraaniiJagsaaltRuu();
@@ -182,7 +190,7 @@ export default function BaraaBagtslakhKhadgalakh({
   return (
     <>
       <BagtsiinKhuudas
-        tolgoi={<TolgoiEngiin khuudasniiNer="Бараа багцлах" onPressLeft={baraaniiJagsaaltRuu} />}
+        tolgoi={<TolgoiEngiin khuudasniiNer="Бараа багцлах" onPressLeft={butsya} />}
         bagts={bagts}
         songogdsonBagts={{ baraaniiAngilliinKhoch, baraaniiBulgiinKhoch, jin, ezlekhuun }}
         ajillakhGorim="kheviin"

@@ -10,7 +10,7 @@ import {
 } from '#/khuudas/bureldekhuunKheseg';
 import { Darakh } from '#/khuudas/bureldekhuunKheseg/darakh';
 import { ShaltgaanBichikhTsonkh } from '#/khuudas/bureldekhuunKheseg/shaltgaanBichikhTsonkh';
-import { khochoorOlokh, type Talbar } from '#/khuudas/bureldekhuunKheseg/udirdagch/talbar';
+import { khochoorOlokh, utguudiinText } from '#/khuudas/bureldekhuunKheseg/udirdagch/talbar';
 import { TIIM_UGUI } from '#/khuudas/bureldekhuunKheseg/udirdagch/talbaruud/uusgekh';
 import { Udirdagch, type UdirdagchUildel } from '#/khuudas/bureldekhuunKheseg/udirdagch/udirdagch';
 import { SUUDER, UNGU, USEG, ZAI } from '#/khuudas/bureldekhuunKheseg/ungu';
@@ -43,8 +43,6 @@ declare module '#/server_client/khudulguun' {
 }
 
 const { UILDLUUD, UNDSEN } = APPZAM;
-
-const utguudiinText = (talbaruud: readonly Talbar[]) => JSON.stringify(talbaruud.map(({ utga }) => utga));
 
 /** Registers a customer, corrects or approves a registration, or starts an order of somebody not registered yet. */
 export default function ShineKhariltsagchBurtgekh({
