@@ -75,6 +75,26 @@ const byPackage = (lines: readonly Line[]): object[] =>
     }));
   });
 
+/** What another distributor hands over comes lot by lot, serial by serial. */
+const byLot = (lines: readonly Line[]): object[] =>
+  (byPackage(lines) as Line[]).flatMap((line) => {
+    const lots = ((line.mushgultuud ?? line.tsuvraluud) as Line[] | null)?.filter(({ too }) => too > 0);
+    if (!lots?.length) return line;
+    return lots.map(({ duusakhOgnoo, tsuvral, savlagaaniiTsuvral, too }) => ({
+      ...line,
+      mushgultuud: null,
+      tsuvraluud: null,
+      duusakhOgnoo,
+      tsuvral,
+      savlagaaniiTsuvral,
+      gargakhToo: too,
+      gargasanToo: too,
+      avakhToo: too,
+      avsanToo: too,
+      niitDun: line.negjUne * Number(line.khairtsganDakhiToo ?? 1) * too,
+    }));
+  });
+
 const loadingOf = (loading: unknown) =>
   known(
     allDocuments().find((each) => each.queue === 'TugeegchiinAguulakhiinToo' && each.loading === loading),
@@ -134,7 +154,8 @@ export const routes: Record<string, Handler> = {
         ? queue === 'ShiljuuljUgukh' && row.khuleenAvagchiinKhoch === khuleenAvagch
         : queue === 'ShiljuuljAvakh' && row.khuseltGargagchiinKhoch === khuseltGargagch,
     );
-    return byPackage(known(document).lines);
+    const { lines } = known(document);
+    return khuleenAvagch ? byPackage(lines) : byLot(lines);
   },
   /** Three customers who ordered the goods between them: of a loading, or of what one distributor gives to another. */
   'zmstg/fex/ngtubzkhja': (request) => {
