@@ -34,5 +34,16 @@ it('keeps the day shown when an answer fails, and empties it for a day without d
     expect.stringMatching(/^"\d{4}-\d\d-\d\d" өдрөөр мэдээ байхгүй байна\.$/),
     'medeelel',
   );
+
+  // The day asked for last stays, however late the answer for another one comes.
+  const zochlol = (khariltsagchiinNer: string) => ({ amjiltguiZochloluud: [{ khariltsagchiinNer }] });
+  practice.answerNext(
+    ZAM,
+    { json: { ...zochlol('Онон'), amjiltguiZochloliinToo: 1 }, delay: 400 },
+    { json: { ...zochlol('Туул'), amjiltguiZochloliinToo: 1 } },
+  );
+  fireEvent.press(screen.getByText('Шүүх'));
+  await shuukh();
+  expect(screen.getByText(/Туул/)).toBeTruthy();
   act(() => tuluvUgukh({ sonorduulgaKharuulakh: undefined }));
 });

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useStore } from 'zustand';
@@ -32,17 +32,21 @@ export default function TugeegchiinNegtgel() {
   const [ognoo, setOgnoo] = useState(() => new Date());
   const [negtgel, setNegtgel] = useState<{ medeelel: Negtgel; zagvar: string } | null>(null);
   const [khuleejBui, setKhuleejBui] = useState(0);
+  const suuliinShuult = useRef(0);
   const [achaallaj] = useState(achaallajUusgekh);
   const achaallajBaina = useStore(achaallaj);
   const { bottom } = useSafeAreaInsets();
 
   async function ognoogoorShuukh() {
+    const shuult = ++suuliinShuult.current;
     setKhuleejBui((too) => too + 1);
     const khariu = await ilgeeye('sku_tugeegchiinNegtgelAvya', {
       ognoo: ognooText(ognoo),
       tugeegch: tuluvAvya().khandakhErkh?.nevtrekhKhoch,
     });
     setKhuleejBui((too) => too - 1);
+    // Another day was asked for meanwhile.
+    if (shuult !== suuliinShuult.current) return;
     // The new day can be printed while the one before is still on its way.
     achaallaj.setState(false);
     const irsen = khariuniiBarimt<Negtgel>(khariu);
