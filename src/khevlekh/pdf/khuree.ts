@@ -35,6 +35,7 @@ td, th { padding: 1px 2px; text-align: left; font-weight: normal; overflow-wrap:
 .zuraas { border-bottom: 1px solid #000; }
 .tasarkhai { border-bottom: 1px dashed #000; }
 .baraa td, .baraa th { border: 1px solid #bbb; padding: 2px 4px; }
+.baraa td.baruun { padding: 2px 1px; white-space: nowrap; letter-spacing: -0.3px; }
 .baraa th { background: #e4e4e4; font-weight: bold; text-align: center; }
 .baraa tbody tr:nth-child(even) { background: #f3f3f3; }
 .baraa .garchig td { border-width: 0 0 1px; }
