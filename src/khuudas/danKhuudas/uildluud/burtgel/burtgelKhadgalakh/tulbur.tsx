@@ -32,6 +32,8 @@ export function Tulbur({ nukhtsul, tuluv: { barimt, khuvaalt }, uurchlukh }: Tul
           kharuulakhTemdegt="₮"
           styleTextInput={{ textAlign: 'right' }}
           tolgoinBurtgelKhoyorBaganad
+          // An amount of ten million with its decimals needs the room.
+          iconKharuulakh={false}
         />
       ))}
     </Khairtsag>
