@@ -71,6 +71,15 @@ test.each<[string, Partial<Baraa>, object[]]>([
       },
     ],
   ],
+  [
+    'the boxes of goods whose expiry bands are empty',
+    {
+      too: 12,
+      mushgultuud: [{ ekhlekhKhugatsaa: 0, duusakhKhugatsaa: 30 }],
+      savlagaanuud: [{ khoch: 'K12', too: 1, tsuvraluud: [{ savlagaaniiTsuvral: 'X1', too: 1 }] }],
+    },
+    [{ butsaakhToo: 1, savlagaaniiKhoch: 'K12', savlagaaniiTsuvral: 'X1' }],
+  ],
 ])('a return sends %s', (_, talbaruud, murnuud) => {
   const khariu = butsaaltiinMurnuud({ baarKodniiKhoch: '1', baarKodniiBoginoNer: 'Сүү', ...talbaruud });
   expect(khariu).toHaveLength(murnuud.length);

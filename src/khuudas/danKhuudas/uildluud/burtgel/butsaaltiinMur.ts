@@ -45,15 +45,19 @@ function savlagaaniiZadargaa(savlagaa: Savlagaa): Zadargaa[] {
   }));
 }
 
+const tootoiEsekh = (murnuud?: readonly { too?: Too | null }[] | null): boolean =>
+  !!murnuud?.some((mur) => tooBolgokh(mur.too) > 0);
+
+/** By the list that was filled in: goods whose boxes have serials keep the expiry bands of the goods list as well. */
 function baraaniiZadargaa({ mushgultuud, tsuvraluud, savlagaanuud, too }: Baraa): Zadargaa[] {
-  if (mushgultuud?.length)
+  if (mushgultuud && tootoiEsekh(mushgultuud))
     return mushgultuud.map((m) => ({
       too: m.too,
       duusakhOgnoo: m.duusakhOgnoo,
       savlagaanuud: m.savlagaanuud,
       tsuvral: null,
     }));
-  if (tsuvraluud?.length)
+  if (tsuvraluud && tootoiEsekh(tsuvraluud))
     return tsuvraluud.map((t) => ({ too: t.too, savlagaanuud: t.savlagaanuud, tsuvral: t.tsuvral }));
   if (savlagaanuud?.length) return savlagaanuud.flatMap(savlagaaniiZadargaa);
   return [{ too, savlagaanuud }];
