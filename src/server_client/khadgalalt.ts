@@ -1,5 +1,5 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
-import { defer, type Observable } from 'rxjs';
+import { defer, firstValueFrom, type Observable } from 'rxjs';
 import { nuutsAvya, nuutsUgukh } from '#/platform/nuutsKhadgalalt';
 import { zurguudBichikh, zurguudUnshikh, zurguudUstgakh } from '#/platform/zurgiinKhavtas';
 import { tusgaiLog } from './log';
@@ -131,6 +131,13 @@ export async function khereglegchiinMedeelelUgukh(nevtrelt: SanuulsanNevtrelt | 
     () => false,
   );
   return (await bichikh(TULKHUUR.KHEREGLEGCH, nevtrelt && busad)) && nuutsBichigdsen;
+}
+
+/** A changed password: with the old one, a finger would open nothing any more. */
+export async function sanuulsanNuutsUgSolikh(khoch: string | undefined, gerege: string): Promise<void> {
+  const nevtrelt = await firstValueFrom(khereglegchiinMedeelelAvakh());
+  if (nevtrelt !== 'khooson' && nevtrelt.khoch === khoch)
+    await khereglegchiinMedeelelUgukh({ ...nevtrelt, gerege });
 }
 
 export const printeriinMedeelelAvakh = (): Observable<PrinterMedeelel | Khooson> =>

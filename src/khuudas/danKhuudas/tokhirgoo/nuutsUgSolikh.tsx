@@ -12,6 +12,7 @@ import {
 import { BULAN, UNGU, USEG, ZAI } from '#/khuudas/bureldekhuunKheseg/ungu';
 import { sanuulga } from '#/platform/sanuulga';
 import { TextOruulga } from '#/platform/textOruulga';
+import { sanuulsanNuutsUgSolikh } from '#/server_client/khadgalalt';
 import { ilgeeye, khiigdsenEsekh } from '#/server_client/khariu';
 import { butsakh } from '#/server_client/khudulguun';
 import { khevShinj } from '#/server_client/togtmol';
@@ -61,11 +62,13 @@ export default function NuutsUgSolikh() {
 
   async function khadgalakh() {
     setKhadgaljBaina(true);
-    const khariu = await ilgeeye('furtg/fex/sbdtamkh', [ajiltniiMedeelel(nevtrekhGerege)]);
+    const ajiltan = ajiltniiMedeelel(nevtrekhGerege);
+    const khariu = await ilgeeye('furtg/fex/sbdtamkh', [ajiltan]);
     setKhadgaljBaina(false);
     if (!khiigdsenEsekh(khariu) || khariu.turul === 'utgagui') return;
     const { aldaa } = khariu.turul === 'barimt' ? (khariu.barimt as { aldaa?: unknown }) : {};
     if (aldaa) return sonorduulgaKharuulakh('Анхаар', String(aldaa));
+    sanuulsanNuutsUgSolikh(ajiltan.nevtrekhKhoch, nevtrekhGerege);
     // The user may have left already, or pressed twice: only this screen is closed.
     if (khudulguun.isFocused()) butsakh();
     sonorduulgaKharuulakh('Амжилттай', 'Нууц үг солигдлоо.', 'amjilttai');
