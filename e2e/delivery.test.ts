@@ -72,10 +72,13 @@ test('an order is delivered whole, another in part with its gifts chosen anew', 
 
   await openMenu(page, whole!.customer);
   await text(page, 'Захиалга хүлээлгэн өгөх').click();
+  await button(page, 'Үргэлжлүүлэх').click();
+  await page.getByLabel('Тайлбар').fill('Маргааш төлнө');
+  await button(page, 'Буцах').click();
   await save(page, 'Захиалга амжилттай хүргэгдлээ');
   await expect(text(page, whole!.customer.code)).toBeVisible();
   expect(menu(practice)).toBe(whole!.customer.code);
-  expect(whole!.order.progress).toBe('Amjilttai');
+  expect(whole!.order).toMatchObject({ progress: 'Amjilttai', comment: 'Маргааш төлнө' });
   await button(page, 'Буцах').click();
 
   await openMenu(page, part.customer);

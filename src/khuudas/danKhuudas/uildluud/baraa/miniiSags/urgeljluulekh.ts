@@ -27,6 +27,8 @@ export interface BurtgelKhadgalakhParams extends TsugluulakhKhuudasniiParams {
   ugluguusKhaakhDun?: Too | null;
   /** The lots and serials that a delivered document was stored with. */
   zadargaa?: KhadgalsanZadargaa | null;
+  /** Gets what was typed when the user goes back without saving. */
+  bichsenButsaakh?: (bichsen: Pick<BarimtiinMedeelel, 'tailbar' | 'belneer' | 'dansaar'>) => void;
 }
 
 declare module '#/server_client/khudulguun' {

@@ -153,7 +153,11 @@ export default function BurtgelKhadgalakh({
     <View style={{ flex: 1, backgroundColor: UNGU.tsagaan, paddingBottom: bottom }}>
       <TolgoiEngiin
         khuudasniiNer={garchigAvya(params, nukhtsul)}
-        onPressLeft={() => zuunTovchniiAjillagaa(params, nukhtsul, odooTuluv().matritsiinZurag)}
+        onPressLeft={() => {
+          const { tailbar, khuvaalt, matritsiinZurag } = odooTuluv();
+          params.bichsenButsaakh?.({ tailbar, ...khuvaalt });
+          zuunTovchniiAjillagaa(params, nukhtsul, matritsiinZurag);
+        }}
         onPressRight={ustgakh ?? busadUildel}
         baruunZurag={() =>
           ustgakh ? (

@@ -98,7 +98,11 @@ export default function ZakhialgiinDelgerengui_jagsaalttai({ route }: KhuudasPro
     const odoo = odooTuluv();
     if (odoo.jagsaaltDuudajBaina) return;
     const daraagiin = urgeljluulekh(odoo, gorim, uildel, params);
-    if (!('text' in daraagiin)) return neekh(APPZAM.UILDLUUD.BurtgelKhadgalakh, daraagiin);
+    if (!('text' in daraagiin))
+      return neekh(APPZAM.UILDLUUD.BurtgelKhadgalakh, {
+        ...daraagiin,
+        ...(!kharakhEsekh && { bichsenButsaakh: (bichsen) => uurchlukh({ bichsen }) }),
+      });
     sonorduulgaKharuulakh('Анхаар', daraagiin.text);
     if (!('index' in daraagiin)) return;
     // A search may hide the line.

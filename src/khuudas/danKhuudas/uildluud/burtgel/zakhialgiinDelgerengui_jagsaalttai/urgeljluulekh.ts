@@ -34,7 +34,7 @@ export function urgeljluulekh(
 
   const baraanuud = uurchlultNegtgekh(jagsaalt, uurchlultteiBaraanuud);
   const { baraanuud: _, ...tolgoi } = tuluv.barimt;
-  const barimt = { ...structuredClone(tolgoi), baraanuud };
+  const barimt = { ...structuredClone(tolgoi), ...tuluv.bichsen, baraanuud };
   let khuvaarilalt = mushgultiinJagsaalt;
   if (uildel === tsesniiKhoch.ZAKHIALGA_KHURGEKH && gorim !== 'kharakh') {
     const shalgakh = [baraanuud, mushgultiinJagsaalt, uurchlultteiBaraanuud] as const;

@@ -12,6 +12,7 @@ import { KHOLBOKHZAM } from '#/server_client/kholbokhzam';
 import { neekh, urdKhuudas } from '#/server_client/khudulguun';
 import { tsesniiKhoch } from '#/server_client/tsesniiKhoch';
 import { tuluvUgukh } from '#/server_client/tuluv';
+import type { BurtgelKhadgalakhParams } from '../../baraa/miniiSags/urgeljluulekh';
 import { belguudBichikh } from './belguud';
 import { belgiinKhuvaarilaltTeglekh, shaltgaanKhadgalakh } from './buuruulalt';
 import { jagsaaltBeldekh, shalguulakhBaraanuud } from './durem';
@@ -29,6 +30,8 @@ export interface BarimtiinTuluv {
   jagsaaltDuudajBaina: boolean;
   /** The server has priced the changes: the gifts of the document are those of its lines. */
   shalguulsanEsekh: boolean;
+  /** Comment and payment, when the user has come back from the save screen. */
+  bichsen?: Parameters<NonNullable<BurtgelKhadgalakhParams['bichsenButsaakh']>>[0];
 }
 
 type Params = Pick<ZakhialgiinDelgerenguiParams, 'khargalzakhMedeelel' | 'mushgultiinJagsaalt'>;
@@ -44,6 +47,7 @@ const ekhniiTuluv = (
   mushgultiinJagsaalt: (gorim === 'kharakh' && mushgultiinJagsaalt) || [],
   jagsaaltDuudajBaina: true,
   shalguulsanEsekh: false,
+  bichsen: undefined,
 });
 
 /** The promotions that a changed delivery leaves to choose from; null when there are none. */
@@ -163,6 +167,8 @@ export function useBarimt(params: Params, gorim: AjillakhGorim, uildel: string) 
         mushgultiinJagsaalt: avaaguigTeglekh(odoo.current.mushgultiinJagsaalt, baraanuud),
         jagsaaltDuudajBaina: true,
         shalguulsanEsekh: true,
+        // There is another amount to pay now.
+        bichsen: odoo.current.bichsen && { tailbar: odoo.current.bichsen.tailbar },
       });
       const barimtiinMedeelel = songokhUramshuulluud(khariu);
       if (barimtiinMedeelel)
