@@ -8,12 +8,13 @@ import type { PracticeRequest } from '../types';
 import { routes as documents } from './documents';
 import { routes as sales } from './handover';
 import { routes as queues } from './queue';
+import { routes as saves } from './save';
 
 beforeEach(forgetRun);
 
 const ask = (path: string, login: string, body?: unknown) => {
   const employee = employees.find((each) => each.login === login)!;
-  const handler = documents[path] ?? sales[path] ?? queues[path]!;
+  const handler = documents[path] ?? sales[path] ?? saves[path] ?? queues[path]!;
   return handler({ path, body, employee, query: new URLSearchParams() } as unknown as PracticeRequest);
 };
 const countOf = (path: string, login: string, queue: string) =>
@@ -83,4 +84,18 @@ test('a delivery leaves the van from the lots it names, and is paid in full', ()
   expect(deliver({}, line.too)).toMatchObject({ nuatus: { aldaa: '' } });
   expect(held()).toBe(before - line.too);
   expect(deliveriesOf(order.customer!, order.loading).lists.Zakhialga_Khurgesen).toContain(order.code);
+});
+
+test('a storekeeper has the quantities of a new transfer to prepare', () => {
+  const { baarKodniiKhoch } = waitingFor('nyarav', 'ShiljiltKhudulguunGargakh')[0]!.lines[0]!;
+  ask('zmstg/fex/nshkhshkhaya', 'nyarav', {
+    barimtiinTurul: 'AguulakhaasAguulakh',
+    aguulakhiinKhoch: 'Төв агуулах',
+    orlogodokhAguulakhiinKhoch: 'Хүйтэн агуулах',
+    baraanuud: [{ baarKodniiKhoch, too: 4, negjUne: 100 }],
+  });
+  const prepared = waitingFor('nyarav', 'ShiljiltKhudulguunGargakh').map((each) => each.lines);
+  expect(prepared).toContainEqual([
+    expect.objectContaining({ baarKodniiKhoch, gargakhToo: 4, gargasanToo: 4, negjUne: 100 }),
+  ]);
 });

@@ -1,6 +1,8 @@
 import { changeCustomer, customerOf } from '../data/customers';
 import type { Line } from '../data/documents';
+import { goodsOf } from '../data/goods';
 import { addsUp, price, priceDelivery, priceReturn } from '../data/pricing';
+import { lineOf } from '../data/sampleDocuments';
 import { dayFromToday } from '../data/stock';
 import { loadingCode } from '../data/vehicles';
 import { type Body, bodyOf, type Handler, Refusal } from '../types';
@@ -48,6 +50,16 @@ export const payment = (body: Body) => (Number(body.tulburiinKhelber) === 0 ? 0 
 export const refuseWrong = (body: Body) => {
   if (!addsUp(body)) throw new Refusal('Баримтын төлөх дүн зөрүүтэй байна', 400);
 };
+
+/** The storekeeper prepares what was asked for from the packages and lots of the warehouse. */
+const toPrepare = (lines: unknown, warehouse: unknown): Line[] =>
+  (lines as Line[]).map((line) => ({
+    ...line,
+    ...lineOf(goodsOf(line.baarKodniiKhoch)!, String(warehouse), Number(line.too)),
+    negjUne: line.negjUne,
+    khyamdarsanUne: line.khyamdarsanUne,
+    niitDun: line.niitDun,
+  }));
 
 const prices =
   (how: (document: Body) => Body): Handler =>
@@ -98,7 +110,11 @@ export const routes: Record<string, Handler> = {
       gifts: giftsOf(body),
       row: pricedFields(body),
       // What the sales manager has sold the storekeeper still has to issue.
-      ...(bySalesManager && { queue: 'ShuudBorluulaltiinToo', progress: 'AguulakhiinNyarav' }),
+      ...(bySalesManager && {
+        queue: 'ShuudBorluulaltiinToo',
+        progress: 'AguulakhiinNyarav',
+        lines: toPrepare(body.baraanuud, body.aguulakhiinKhoch),
+      }),
     }))(request);
     return {
       aldaa: '',
@@ -114,6 +130,7 @@ export const routes: Record<string, Handler> = {
     progress: 'AguulakhiinNyarav',
     from: (body.aguulakhiinKhoch as string) ?? null,
     to: (body.orlogodokhAguulakhiinKhoch as string) ?? null,
+    lines: toPrepare(body.baraanuud, body.aguulakhiinKhoch),
   })),
   bts_tugeegchiinBaraaAvakhKhuseltKhadgalya: stores(() => ({
     type: 'MashiniiBorluulalt',
