@@ -1,6 +1,6 @@
 import { goods } from '../practice/data/goods';
 import { collect, find, loose, packed } from './goods';
-import { test as appTest, expect, startOperation, visitTest } from './support';
+import { test as appTest, back, expect, startOperation, visitTest } from './support';
 
 /** Of the order that "edit an order" opens. */
 const banded = goods.find((each) => each.banded && each.packages.length === 0)!;
@@ -78,6 +78,8 @@ visitTest(
     await expect(page.getByText(loose.name).filter({ visible: true })).toBeVisible();
     await expect(page.getByText('3', { exact: true }).filter({ visible: true })).toBeVisible();
     await expect(page.getByText(/^Захиалга засах/)).toBeVisible();
+    await back(page);
+    await page.getByText('ҮГҮЙ').tap();
 
     await page.getByLabel('Цуцлах').tap();
     await page.getByText('ТИЙМ').tap();

@@ -98,7 +98,8 @@ export async function startOperation(page: Page, name: string): Promise<void> {
   const menu = page
     .locator('div')
     .filter({ has: page.getByText('Хийж болох үйлдлүүд') })
-    .filter({ has: row });
+    // Until the rows are drawn, what holds both tabs would be found.
+    .filter({ has: row, hasNot: page.getByText('Амар байна уу?') });
   await menu.last().getByText(name, { exact: true }).click();
 }
 

@@ -27,6 +27,7 @@ import { sanakhOigoosAvya, sanakhOinEzenAvya, sanakhOitoiEsekh } from '../tsuglu
 import { TsugluulgiinTsonkhnuud } from '../tsugluulga/tsonkhnuud';
 import { useAjillakhBuleg } from '../tsugluulga/useAjillakhBuleg';
 import { useTsugluulga } from '../tsugluulga/useTsugluulga';
+import { useUurchlult } from '../tsugluulga/uurchlult';
 import { BagtsiinMur } from './bagtsiinMur';
 import { baraagTegeerShuudSongokh, bukhBaraagSongokh } from './bukhSongolt';
 import { BukhSongolt, MagadlaliinSoligch, ShuultiinMur, UldegdliinSoligch } from './khailtiinMur';
@@ -58,6 +59,7 @@ export default function BaraaniiJagsaalt({
   const params = useKhadgalsanParams(route.params);
   const ajillakhBuleg = useAjillakhBuleg(params);
   const { ajillakhGorim, khargalzakhMedeelel } = params;
+  const uurchlugdsunEsekh = useUurchlult(params);
   const uildel = tuluvAvya().songogdsonTsesniiNer;
   const bagtsEsekh = uildel === BAGTS_ZAKHIALAKH;
   const tugeegcheesEsekh = uildel === KHUDULGUUN_TUGEEGCH_AGUULAKH;
@@ -165,12 +167,11 @@ export default function BaraaniiJagsaalt({
   }
 
   async function zuunTovchniiAjillagaa() {
-    const kheviinEsekh = kheviinGorimEsekh(ajillakhGorim);
-    if (bagtsEsekh && kheviinEsekh)
+    if (bagtsEsekh && kheviinGorimEsekh(ajillakhGorim))
       return neekh(UILDLUUD.BaraaBagtslakhEkhlel, damjuulakhParams(params, tuluv));
-    // What the phone keeps is here again next time; an edited document still has its goods in the cart.
+    // What the phone keeps is here again next time.
     const aldagdakhEsekh =
-      kheviinEsekh && tsugluulsanBaraa.length > 0 && !sanakhOinEzenAvya({ params, ajillakhBuleg });
+      uurchlugdsunEsekh(tsugluulsanBaraa) && !sanakhOinEzenAvya({ params, ajillakhBuleg });
     if (await uurchlultOrkhikhEsekh(aldagdakhEsekh)) butsakh();
   }
 

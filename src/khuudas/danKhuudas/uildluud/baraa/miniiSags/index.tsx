@@ -19,6 +19,7 @@ import { KuponTsonkh } from '../kuponTsonkh';
 import { TsugluulgiinTsonkhnuud } from '../tsugluulga/tsonkhnuud';
 import { useAjillakhBuleg } from '../tsugluulga/useAjillakhBuleg';
 import { useTsugluulga } from '../tsugluulga/useTsugluulga';
+import { useUurchlult } from '../tsugluulga/uurchlult';
 import { bolomjitUldegdelAvya, garchigAvya, khuliinTovchnuud, negjUneUurchlukh, SAGSNII_NER } from './durem';
 import { SagsniiKhul } from './khul';
 import { mushgultuudKhuvaarilya, uldegdelTatya } from './khuselt';
@@ -49,6 +50,7 @@ export default function MiniiSags({ route }: KhuudasProps<'/danKhuudas/uildluud/
   const params = useKhadgalsanParams(route.params);
   const ajillakhBuleg = useAjillakhBuleg(params);
   useBarimtiinKhariltsagch(params);
+  const uurchlugdsunEsekh = useUurchlult(params);
   const { khargalzakhMedeelel, turuliinKhoch, barimtiinSuuldKhiigdsenUildel } = params;
   const ajillakhGorim = gorimAvya(params.ajillakhGorim);
 
@@ -187,7 +189,11 @@ export default function MiniiSags({ route }: KhuudasProps<'/danKhuudas/uildluud/
 
   return (
     <View style={{ flex: 1, backgroundColor: UNGU.tsagaan }}>
-      <SagsniiTolgoi params={params} baraaniiJagsaaltRuu={zuunTovchniiAjillagaa} />
+      <SagsniiTolgoi
+        params={params}
+        uurchlugdsunEsekh={() => uurchlugdsunEsekh(odooTuluv().tsugluulsanBaraa)}
+        baraaniiJagsaaltRuu={zuunTovchniiAjillagaa}
+      />
       {tulburiinKhelberSongokh && (
         <TulburiinKhelber
           tulburiinKhelber={tulburiinKhelber}

@@ -1,6 +1,7 @@
 import Feather from '@expo/vector-icons/Feather';
 import { TolgoiEngiin } from '#/khuudas/bureldekhuunKheseg';
 import { UNGU } from '#/khuudas/bureldekhuunKheseg/ungu';
+import { uurchlultOrkhikhEsekh } from '#/khuudas/uurchlultOrkhikh';
 import { kheviinGorimEsekh } from '#/server_client/ajillakhGorim';
 import { utgaarIrsenZamiigNeekh } from '#/server_client/khudulguun';
 import { barimtUstgakhEsekh } from '../../burtgel/tsutslakhAsuult';
@@ -9,17 +10,19 @@ import { garchigAvya, tsutslakhEsekh } from './durem';
 
 interface SagsniiTolgoiProps {
   params: TsugluulakhKhuudasniiParams;
+  uurchlugdsunEsekh: () => boolean;
   /** The way back of a new cart. */
   baraaniiJagsaaltRuu: () => void;
 }
 
 /** The header: back to the goods from a new cart, out of a document that is edited or viewed, and its cancelling. */
-export function SagsniiTolgoi({ params, baraaniiJagsaaltRuu }: SagsniiTolgoiProps) {
+export function SagsniiTolgoi({ params, uurchlugdsunEsekh, baraaniiJagsaaltRuu }: SagsniiTolgoiProps) {
   const khuudasniiNer = garchigAvya(params);
 
-  function zasvariinGorimoosGarakh() {
+  async function zasvariinGorimoosGarakh() {
     const { butsakhKhuudas, nukhtsluurUgugdulKharakh } = params;
-    if (butsakhKhuudas) utgaarIrsenZamiigNeekh(butsakhKhuudas, { nukhtsluurUgugdulKharakh });
+    if (butsakhKhuudas && (await uurchlultOrkhikhEsekh(uurchlugdsunEsekh())))
+      utgaarIrsenZamiigNeekh(butsakhKhuudas, { nukhtsluurUgugdulKharakh });
   }
 
   if (tsutslakhEsekh(params))
