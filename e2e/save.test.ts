@@ -117,6 +117,13 @@ test('a van seller sets the returns of the day off, gives dated gifts and is pai
   await toSaveScreen(page);
   const due = 20 * dated.price - 2 * plain.price;
   await expect(shown(page, money(due)).last()).toBeVisible();
+  await page.getByLabel('Дансаар').fill('5000');
+  await back(page);
+  await page
+    .getByText(/^Үргэлжлүүлэх/)
+    .filter({ visible: true })
+    .tap();
+  await expect(page.getByLabel('Дансаар')).toHaveValue('5,000');
 
   await page.getByText('(X) бараа').tap();
   await page.getByLabel('Үлдсэн эрхийг өгөх').first().tap();
@@ -131,7 +138,6 @@ test('a van seller sets the returns of the day off, gives dated gifts and is pai
   await shown(page, 'Хадгалах').tap();
   await page.getByLabel('Буцах').filter({ visible: true }).tap();
 
-  await page.getByLabel('Дансаар').fill('5000');
   await expect(page.getByLabel('Бэлнээр')).toHaveValue((due - 5000).toLocaleString('en'));
   practice.answerNext('zmstg/fex/ttkhbkhbkhaya', { status: 500, json: { aldaa: 'NUATUS_ALDAA' } });
   await save(page);

@@ -16,7 +16,10 @@ function davkharlakh<T extends object>(khuuchin: T, shine: T): T {
 
 /** What is chosen once for the document. A breakdown comes back with the goods alone. */
 interface Params {
-  damjuulakhUtga?: Pick<DamjuulakhUtga, 'matritsiinZurag' | 'songogdsonAguulakh' | 'tulburiinKhelber'> | null;
+  damjuulakhUtga?: Pick<
+    DamjuulakhUtga,
+    'matritsiinZurag' | 'songogdsonAguulakh' | 'tulburiinKhelber' | 'bichsen'
+  > | null;
 }
 
 /**
@@ -33,6 +36,7 @@ export function paramsNegtgekh<P extends Params>(khuuchin: P, shine: P | null | 
       matritsiinZurag: shine.damjuulakhUtga.matritsiinZurag ?? umnukh?.matritsiinZurag,
       songogdsonAguulakh: shine.damjuulakhUtga.songogdsonAguulakh ?? umnukh?.songogdsonAguulakh,
       tulburiinKhelber: shine.damjuulakhUtga.tulburiinKhelber ?? umnukh?.tulburiinKhelber,
+      bichsen: shine.damjuulakhUtga.bichsen ?? umnukh?.bichsen,
     };
   return negtgesen;
 }
@@ -63,6 +67,7 @@ export function damjuulakhParams(
       matritsiinZurag: params.damjuulakhUtga?.matritsiinZurag ?? null,
       songogdsonAguulakh: params.damjuulakhUtga?.songogdsonAguulakh ?? null,
       tulburiinKhelber: params.damjuulakhUtga?.tulburiinKhelber ?? null,
+      bichsen: params.damjuulakhUtga?.bichsen,
     },
     nemeltMedeelel: params.nemeltMedeelel ?? null,
     khargalzakhMedeelel: params.khargalzakhMedeelel ?? null,

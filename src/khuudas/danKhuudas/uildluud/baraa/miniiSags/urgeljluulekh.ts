@@ -13,6 +13,7 @@ import type { KhadgalsanZadargaa } from '../../burtgel/zakhialgiinDelgerengui_ja
 import { damjuulakhParams } from '../../useKhadgalsanParams';
 import { ijilKupon } from '../kuponTsonkh/durem';
 import type {
+  KhadgalakhBichsen,
   TsugluulakhKhuudasniiParams,
   TsugluulgiinTuluv,
   TulburiinKhelberSongolt,
@@ -27,8 +28,8 @@ export interface BurtgelKhadgalakhParams extends TsugluulakhKhuudasniiParams {
   ugluguusKhaakhDun?: Too | null;
   /** The lots and serials that a delivered document was stored with. */
   zadargaa?: KhadgalsanZadargaa | null;
-  /** Gets what was typed when the user goes back without saving. */
-  bichsenButsaakh?: (bichsen: Pick<BarimtiinMedeelel, 'tailbar' | 'belneer' | 'dansaar'>) => void;
+  /** Gets what was typed when the user goes back to a distributor's document, which keeps its own params. */
+  bichsenButsaakh?: (bichsen: KhadgalakhBichsen) => void;
 }
 
 declare module '#/server_client/khudulguun' {

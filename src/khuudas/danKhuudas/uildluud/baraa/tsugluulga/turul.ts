@@ -25,12 +25,22 @@ export interface TulburiinKhelberSongolt {
 }
 
 /** The collected goods on their way between goods list, cart, breakdown and save screens. */
+/** What was typed on the save screen, for when the user comes back to it. */
+export interface KhadgalakhBichsen {
+  tailbar?: string | null;
+  belneer?: Too | null;
+  dansaar?: Too | null;
+  /** "YYYY-MM-DD". */
+  ognoo?: string;
+}
+
 export interface DamjuulakhUtga {
   tsugluulsanBaraa?: Baraa[] | null;
   mushgultiinJagsaalt?: KhuvaarilsanMur[] | null;
   tulburiinKhelber?: TulburiinKhelberSongolt[] | null;
   matritsiinZurag?: unknown;
   songogdsonAguulakh?: unknown;
+  bichsen?: KhadgalakhBichsen | null;
 
   // The breakdown of a line by bands and packages: with both flags the line is collected again.
   tusgaiUildel?: boolean | null;

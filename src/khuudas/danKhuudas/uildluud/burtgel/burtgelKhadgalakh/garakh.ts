@@ -9,6 +9,7 @@ import type { BurtgelKhadgalakhParams } from '../../baraa/miniiSags/urgeljluulek
 import { khadgalsanBarimtTsutslakh } from '../../shiidverlekhBarimtuud/barimtTsutslakh';
 import { barimtiinEzen, butsaaltOrkhikhEsekh, zakhialgaTsutslakhEsekh } from '../tsutslakhAsuult';
 import type { Nukhtsul } from './nukhtsul';
+import type { BarimtiinTuluv } from './useBarimt';
 
 const { BORLUULALT_KHIIKH_AMTUG } = tsesniiKhoch;
 const { ZAKHIALGA_AVAKH, BUTSAALTIIN_KHUSELT, BUTSAALT_AVAKH, BUTSAALT_AVAKH_AMTUG, ZAKHIALGA_KHURGEKH } =
@@ -18,13 +19,17 @@ const { ZAKHIALGA_AVAKH, BUTSAALTIIN_KHUSELT, BUTSAALT_AVAKH, BUTSAALT_AVAKH_AMT
 export function zuunTovchniiAjillagaa(
   params: BurtgelKhadgalakhParams,
   { duussanEsekh, khudulguunEsekh, ajillakhBuleg }: Nukhtsul,
-  matritsiinZurag: unknown,
+  { matritsiinZurag, tailbar, khuvaalt, ognoo }: BarimtiinTuluv,
 ) {
-  if (duussanEsekh || (!khudulguunEsekh && ajillakhBuleg === 'Tugeegch')) return butsakh();
+  const bichsen = { tailbar, ...khuvaalt, ognoo };
+  if (duussanEsekh || (!khudulguunEsekh && ajillakhBuleg === 'Tugeegch')) {
+    params.bichsenButsaakh?.(bichsen);
+    return butsakh();
+  }
   const { damjuulakhUtga, kuponiiMedeelel, ugluguusKhaakhDun, ...sagsniiParams } = params;
   neekh(APPZAM.UILDLUUD.MiniiSags, {
     ...sagsniiParams,
-    damjuulakhUtga: { ...damjuulakhUtga, matritsiinZurag },
+    damjuulakhUtga: { ...damjuulakhUtga, matritsiinZurag, bichsen },
   });
 }
 

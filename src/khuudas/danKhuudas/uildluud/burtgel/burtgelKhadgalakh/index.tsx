@@ -153,11 +153,7 @@ export default function BurtgelKhadgalakh({
     <View style={{ flex: 1, backgroundColor: UNGU.tsagaan, paddingBottom: bottom }}>
       <TolgoiEngiin
         khuudasniiNer={garchigAvya(params, nukhtsul)}
-        onPressLeft={() => {
-          const { tailbar, khuvaalt, matritsiinZurag } = odooTuluv();
-          params.bichsenButsaakh?.({ tailbar, ...khuvaalt });
-          zuunTovchniiAjillagaa(params, nukhtsul, matritsiinZurag);
-        }}
+        onPressLeft={() => zuunTovchniiAjillagaa(params, nukhtsul, odooTuluv())}
         onPressRight={ustgakh ?? busadUildel}
         baruunZurag={() =>
           ustgakh ? (

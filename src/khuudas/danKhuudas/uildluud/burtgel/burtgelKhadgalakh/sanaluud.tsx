@@ -119,7 +119,7 @@ export function useSanaluud(
         {
           text: 'ҮГҮЙ',
           style: 'cancel',
-          onPress: () => zuunTovchniiAjillagaa(params, nukhtsul, odooTuluv().matritsiinZurag),
+          onPress: () => zuunTovchniiAjillagaa(params, nukhtsul, odooTuluv()),
         },
         { text: 'ТИЙМ' },
       ],

@@ -48,6 +48,7 @@ export interface BarimtiinTuluv {
 
 function ekhniiTuluv(params: BurtgelKhadgalakhParams, nukhtsul: Nukhtsul): BarimtiinTuluv {
   const khadgalsan = params.khargalzakhMedeelel;
+  const bichsen = params.damjuulakhUtga?.bichsen;
   const margaashEsekh =
     nukhtsul.buleg === 'ZakhialgiinBorluulagch' && nukhtsul.uildel === tsesniiKhoch.ZAKHIALGA_AVAKH;
   const dakhinKhudulguunEsekh = nukhtsul.turuliinKhoch === DAKHIN_SHALGAKH_KHUDULGUUN;
@@ -63,13 +64,14 @@ function ekhniiTuluv(params: BurtgelKhadgalakhParams, nukhtsul: Nukhtsul): Barim
     niitDun: null,
     niitToo: null,
     khyamdral: null,
-    ognoo: ognooText(margaashEsekh ? (khadgalsan?.khurgekhOgnoo ?? margaash()) : undefined),
+    ognoo: ognooText(margaashEsekh ? (bichsen?.ognoo ?? khadgalsan?.khurgekhOgnoo ?? margaash()) : undefined),
     tailbar:
+      bichsen?.tailbar ||
       khadgalsan?.tailbar ||
       (uuriinTailbar
         ? ''
         : tailbarBeldekh(nukhtsul.ajillakhBuleg, dakhinKhudulguunEsekh ? khadgalsan : null)),
-    khuvaalt: { belneer: 0, dansaar: 0 },
+    khuvaalt: { belneer: bichsen?.belneer ?? 0, dansaar: bichsen?.dansaar ?? 0 },
     utas: khariltsagchiinKholbooAvya(khariltsagch)?.utas ?? '',
     matritsiinZurag: params.damjuulakhUtga?.matritsiinZurag,
   };

@@ -14,7 +14,7 @@ export function urgeljluulekh(
   uildel: string,
   params: ZakhialgiinDelgerenguiParams,
 ): BurtgelKhadgalakhParams | NonNullable<ReturnType<typeof khuvaarilaaguiMur>> | { text: string } {
-  const { jagsaalt, uurchlultteiBaraanuud, mushgultiinJagsaalt, shalguulsanEsekh } = tuluv;
+  const { jagsaalt, uurchlultteiBaraanuud, mushgultiinJagsaalt, shalguulsanEsekh, bichsen } = tuluv;
   const { butsakhKhuudas, barimtiinSuuldKhiigdsenUildel, zadargaa } = params;
   const khadgalakhParams = {
     ajillakhGorim: gorim,
@@ -28,13 +28,14 @@ export function urgeljluulekh(
       ? { text: 'Сав баглаа сонгоно уу!' }
       : {
           ...khadgalakhParams,
-          damjuulakhUtga: { tsugluulsanBaraa: uurchlultteiBaraanuud, mushgultiinJagsaalt },
+          damjuulakhUtga: { tsugluulsanBaraa: uurchlultteiBaraanuud, mushgultiinJagsaalt, bichsen },
           khargalzakhMedeelel: null,
         };
 
   const baraanuud = uurchlultNegtgekh(jagsaalt, uurchlultteiBaraanuud);
   const { baraanuud: _, ...tolgoi } = tuluv.barimt;
-  const barimt = { ...structuredClone(tolgoi), ...tuluv.bichsen, baraanuud };
+  const barimt = { ...structuredClone(tolgoi), baraanuud };
+  if (bichsen?.belneer != null) Object.assign(barimt, { belneer: bichsen.belneer, dansaar: bichsen.dansaar });
   let khuvaarilalt = mushgultiinJagsaalt;
   if (uildel === tsesniiKhoch.ZAKHIALGA_KHURGEKH && gorim !== 'kharakh') {
     const shalgakh = [baraanuud, mushgultiinJagsaalt, uurchlultteiBaraanuud] as const;
@@ -48,7 +49,7 @@ export function urgeljluulekh(
   }
   return {
     ...khadgalakhParams,
-    damjuulakhUtga: { tsugluulsanBaraa: baraanuud, mushgultiinJagsaalt: khuvaarilalt },
+    damjuulakhUtga: { tsugluulsanBaraa: baraanuud, mushgultiinJagsaalt: khuvaarilalt, bichsen },
     khargalzakhMedeelel: barimt,
   };
 }

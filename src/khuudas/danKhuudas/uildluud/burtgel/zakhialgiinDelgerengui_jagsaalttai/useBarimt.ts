@@ -12,7 +12,7 @@ import { KHOLBOKHZAM } from '#/server_client/kholbokhzam';
 import { neekh, urdKhuudas } from '#/server_client/khudulguun';
 import { tsesniiKhoch } from '#/server_client/tsesniiKhoch';
 import { tuluvUgukh } from '#/server_client/tuluv';
-import type { BurtgelKhadgalakhParams } from '../../baraa/miniiSags/urgeljluulekh';
+import type { KhadgalakhBichsen } from '../../baraa/tsugluulga/turul';
 import { belguudBichikh } from './belguud';
 import { belgiinKhuvaarilaltTeglekh, shaltgaanKhadgalakh } from './buuruulalt';
 import { jagsaaltBeldekh, shalguulakhBaraanuud } from './durem';
@@ -31,7 +31,7 @@ export interface BarimtiinTuluv {
   /** The server has priced the changes: the gifts of the document are those of its lines. */
   shalguulsanEsekh: boolean;
   /** Comment and payment, when the user has come back from the save screen. */
-  bichsen?: Parameters<NonNullable<BurtgelKhadgalakhParams['bichsenButsaakh']>>[0];
+  bichsen?: KhadgalakhBichsen;
 }
 
 type Params = Pick<ZakhialgiinDelgerenguiParams, 'khargalzakhMedeelel' | 'mushgultiinJagsaalt'>;
