@@ -31,8 +31,12 @@ test('an order waits for its matrix and its gifts, is refused once, saved at the
   for (const choice of ['visit', 'chain', '> Захиалга авах'])
     await page.getByText(choice, { exact: true }).tap();
   await collect(page, promoted, 20);
+  practice.answerNext('zmstg/fex/khtzshya', { status: 503 });
   await toSaveScreen(page);
   await expect(page.getByText('Хадгалах', { exact: true })).toBeInViewport();
+  await page.getByRole('alert').getByRole('button', { name: 'Хаах' }).tap();
+  // Without its prices there is nothing to save yet: they are fetched.
+  await shown(page, 'Хадгалах').tap();
 
   // The evidence of a matrix discount is a photo.
   await page.getByText('Матриц сонгох').tap();

@@ -41,6 +41,7 @@ import { khyamdraliinZadargaa, type MuriinUildel, niitDungiinMurnuud } from './n
 import { DAKHIN_SHALGAKH_KHUDULGUUN, type Nukhtsul, nukhtsulOlokh } from './nukhtsul';
 import { useSanaluud } from './sanaluud';
 import { Tulbur, Utas } from './tulbur';
+import { barimtiinZuilOlokh } from './turluud';
 import { useBarimt } from './useBarimt';
 
 function garchigAvya({ khuudasniiNer }: BurtgelKhadgalakhParams, nukhtsul: Nukhtsul): string {
@@ -68,10 +69,10 @@ export default function BurtgelKhadgalakh({
   const baraanuud = params.damjuulakhUtga?.tsugluulsanBaraa ?? [];
   const khadgalsanBarimt = params.khargalzakhMedeelel;
 
+  /** Not when it was opened for the goods alone, which are missing. */
+  const ekhlekhEsekh = !params.damjuulakhUtga || !!params.damjuulakhUtga.tsugluulsanBaraa;
   useEffect(() => {
-    // Opened for the goods alone, which are missing.
-    if (params.damjuulakhUtga && !params.damjuulakhUtga.tsugluulsanBaraa) return;
-    barimtiin.ekhlekh();
+    if (ekhlekhEsekh) barimtiin.ekhlekh();
   }, []);
 
   const songosonBaraa = params.uramshuulal_damjuulakhUtga?.tsugluulsanBaraa_uramshuulal;
@@ -89,6 +90,9 @@ export default function BurtgelKhadgalakh({
 
   const khadgalakhEsekh = () =>
     negUdaaKhiiye('burtgelKhadgalakh', async () => {
+      // The prices never came: they are asked for again, and seen before anything is saved.
+      if (ekhlekhEsekh && !odooTuluv().barimt && barimtiinZuilOlokh(nukhtsul).barimtShaardakh)
+        return barimtiin.ekhlekh();
       if (urDun || !(await asuuya('Та уг үйлдлийг хийхдээ итгэлтэй байна уу ?'))) return;
       const { matritsiinZurag, khyamdral, ...odoo } = odooTuluv();
       const mushgultiinJagsaalt = params.damjuulakhUtga?.mushgultiinJagsaalt ?? [];

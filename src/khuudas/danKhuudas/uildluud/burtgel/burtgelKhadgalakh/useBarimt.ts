@@ -213,7 +213,7 @@ export function useBarimt(params: BurtgelKhadgalakhParams, nukhtsul: Nukhtsul) {
     );
   };
 
-  /** What the screen starts with; runs once. */
+  /** What the screen starts with; run again when the server could not be asked. */
   const EKHLELT: Record<BarimtiinEkh, () => void> = {
     too: () => barimtiinMedeelelBurduulya_negjUne_too(tsugluulsan, { setniitToo: setteruud.setniitToo }),
     tooDun: () => barimtiinMedeelelBurduulya_negjUne_too(tsugluulsan, setteruud),
