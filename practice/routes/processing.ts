@@ -36,26 +36,30 @@ const asked: Handler = (request) => {
       );
     }),
   );
-  return lines.map((line) => ({ burtgesenOgnoo: made, ...line }));
+  return lines.map((line) => ({ burtgesenOgnoo: made, ...(line.savlagaanuud ? line : dated(line)) }));
 };
 
-/** What a distributor gets or gives back has left the warehouse: its dates are known, also where bands were ordered. */
-function issued(line: Line): Line {
-  const lots = line.mushgultuud as (Line & { duusakhOgnoo?: string })[] | null | undefined;
-  if (!lots?.length) return line;
+/** Customers order by band; a warehouse tells goods apart by their dates. */
+function dated(line: Line): Line {
+  const lots = line.mushgultuud as { duusakhOgnoo?: string }[] | null | undefined;
+  if (!lots?.length || lots[0]!.duusakhOgnoo) return line;
   const each = goodsOf(line.baarKodniiKhoch)!;
-  const dated = lots[0]!.duusakhOgnoo
-    ? lots
-    : tracedRows(each, holdingsOf(each.barcode, [String(line.aguulakhiinKhoch)]), LOOSE, line.too)
-        .mushgultuud;
-  return { ...line, mushgultuud: dated?.filter(({ too }) => too > 0) ?? null };
+  const holdings = holdingsOf(each.barcode, [String(line.aguulakhiinKhoch)]);
+  return { ...line, mushgultuud: tracedRows(each, holdings, LOOSE, line.too).mushgultuud ?? null };
+}
+
+/** What a distributor gets or gives back has left the warehouse: only the dates that went with it are left. */
+function handedOut(line: Line): Line {
+  const withDates = dated(line);
+  const lots = withDates.mushgultuud as Line[] | null | undefined;
+  return { ...withDates, mushgultuud: lots?.filter(({ too }) => too > 0) ?? null };
 }
 
 /** One line for each package, its quantities in boxes: how distributors take goods over. */
 const byPackage = (lines: readonly Line[]): object[] =>
   lines.flatMap((line) => {
     const packages = (line.savlagaanuud as (Line & { khoch: string })[] | null)?.filter(({ too }) => too > 0);
-    if (!packages?.length) return issued(line);
+    if (!packages?.length) return handedOut(line);
     return packages.map(({ khoch, ner, khairtsganDakhiToo, too, uldegdelKhutlukhEsekh, ...traced }) => ({
       ...line,
       savlagaanuud: null,
@@ -142,7 +146,7 @@ export const routes: Record<string, Handler> = {
   bts_barimtiinZadargaaAvya: byCode,
   bts_tugeegcheesAguulakhiinKhudulguuniiZadargaaAvya: byCode,
   bts_tugeegcheesAguulakhiinKhudulguuniiZuruuniiZadargaaAvya: (request) =>
-    known(documentOf(bodyOf(request).barimtiinKhoch)).lines.map(issued),
+    known(documentOf(bodyOf(request).barimtiinKhoch)).lines.map(handedOut),
   'zmstg/fex/tkhbutsbjpaya': byCode,
   'zmstg/fex/tabtkhbbjaya': ({ query }) => byPackage(loadingOf(query.get('achiltiinKhoch')).lines),
   'zmstg/fex/tabtkhbkhbjaya': (request) =>
