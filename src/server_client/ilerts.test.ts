@@ -1,5 +1,6 @@
 import type { ServerResponse } from 'node:http';
 import { sse_get_kholbolt } from './ilerts';
+import { axios_post_kholbolt_promise } from './khuselt';
 import { testServer } from './testServer';
 import { khatuuSongolt } from './togtmol';
 import { khandakhErkhUgukh } from './token';
@@ -101,6 +102,12 @@ it('renews a refused token three times, and ends quietly whatever else is wrong'
   server.answer(URSGAL, { status: 401 }, ursgal(khooson(1)));
   expect(await bukhIlerts()).toEqual([['1', 'khooson']]);
   expect(server.received.at(-1)!.headers.authorization).toBe('Bearer new-token');
+
+  // Whatever other requests have renewed since the last list.
+  server.answer('zmstg/x', ...Array(4).fill({ status: 401 }), {});
+  await axios_post_kholbolt_promise('zmstg/x');
+  server.answer(URSGAL, { status: 401 }, ursgal(khooson(1)));
+  expect(await bukhIlerts()).toEqual([['1', 'khooson']]);
 
   for (const [khariu, too] of [
     [{ status: 403 }, 4],

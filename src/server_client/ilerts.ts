@@ -23,6 +23,8 @@ export const TASARSAN = 'tasarsan';
 export function sse_get_kholbolt<Mur = unknown>(zam: string): Observable<Ilerts<Mur>> {
   return new Observable((sonsogch) => {
     const tasalgch = new AbortController();
+    // A list whose token has expired must not go without because other requests have renewed theirs.
+    tooluurTeglekh('khamtiin');
     neekh(zam, sonsogch, tasalgch.signal)
       .catch((shaltgaan) => shaltgaan)
       .then((shaltgaan) => {
