@@ -95,14 +95,13 @@ const TEGLEKHGUI = [
   'ShiljuuljAvakh',
 ];
 
-/** A line that can't be broken down, and of which there is nothing, can be settled with 0. */
+/** A line that can't be broken down, and of which there is nothing, can be settled with 0, also where it is only shown. */
 export const teglejBolokhEsekh = (
-  { baraa, turuliinKhoch, talbaruud }: Nukhtsul,
+  { baraa, turuliinKhoch }: Nukhtsul,
   jagsaalt: readonly UldegdliinMur[],
   etsegBaraa: Baraa | undefined,
 ): boolean =>
   jagsaalt.length === 0 &&
-  talbaruud.gorim !== 'kharakh' &&
   !TEGLEKHGUI.includes(turuliinKhoch ?? '') &&
   (tegEsekh(baraa.uldegdel) || tegEsekh(baraa.bolomjitUldegdel)) &&
   !tegEsekh(etsegBaraa?.gargasanToo);

@@ -1,6 +1,6 @@
 import type { BaraaniiTurul, TuruliinKhoch, UldegdliinMur } from '#/goods_model/turul';
 import { khuvaarilsanTooAvya, nukhtsulAvya, zadalsanMushgultNemekh } from './durem';
-import { baraandUurchlultOruulakh, khadgalakhTatgalzal } from './khadgalakh';
+import { baraandUurchlultOruulakh, khadgalakhTatgalzal, teglejBolokhEsekh } from './khadgalakh';
 import { type TooniiUr, tooUurchlukh_mur, tooUurchlukh_savBaglaa } from './too';
 
 const nukhtsul = (
@@ -147,3 +147,17 @@ test('the line gets its breakdown in pieces; what is missing needs reasons, whic
   });
   expect(baraa.gargasanToo).toBe(24);
 });
+
+test.each<[TuruliinKhoch, uldegdel: number, gargasanToo: number, boolean]>([
+  ['ShiljiltKhudulguunGargakh', 0, 5, true],
+  ['TugeegcheesAguulakh', 0, 5, true],
+  ['ShiljiltKhudulguunGargakh', 3, 5, false],
+  ['ShiljiltKhudulguunGargakh', 0, 0, false],
+  ['ZakhialgiinBorluulaltiinToo', 0, 5, false],
+])(
+  '%s, %d in stock, %d decided: can be settled with 0: %s',
+  (turuliinKhoch, uldegdel, gargasanToo, bolno) => {
+    const baraa = { baarKodniiKhoch: 'B', uldegdel, bolomjitUldegdel: uldegdel, gargasanToo };
+    expect(teglejBolokhEsekh(nukhtsul('baraa_duusakhOgnoo', turuliinKhoch, baraa), [], baraa)).toBe(bolno);
+  },
+);
