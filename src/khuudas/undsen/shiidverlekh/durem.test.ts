@@ -16,7 +16,7 @@ import {
   shiidverlekhTurulSongokh,
   UNUUDRIIN_ACHILT,
 } from './durem';
-import { nevtersniiDaraakhTokhirgooAvya } from './tokhirgooAvya';
+import { nevtersniiDaraakhTokhirgoo } from './tokhirgooAvya';
 
 jest.mock('#/server_client/khudulguun', () => ({ neekh: jest.fn(), utgaarIrsenZamiigNeekh: jest.fn() }));
 
@@ -101,12 +101,20 @@ test('a distributor without a signature goes nowhere; without figures they are f
   expect(achiltuud()).toBeNull();
 });
 
-test('an organisation is kept without a logo that can not be had, with the one of before', async () => {
+const ZAM = 'sls_utasnaasBaiguulagiinMedeelelAvya';
+test('an organisation is fetched until it has come, and kept without a logo that can not be had, with the one of before', async () => {
   tuluvUgukh({ baiguullagiinMedeelel: { tatvarTulugchiinDugaar: '9000015', zurag: 'PNG' } });
   practice.answerNext('furtg/osukhbmt', { status: 500, json: { aldaa: 'Зураг олдсонгүй' } });
-  nevtersniiDaraakhTokhirgooAvya('AguulakhiinNyarav');
-  while (!tuluvAvya().baiguullagiinMedeelel?.ner) await new Promise(setImmediate);
+  practice.answerNext(ZAM, { status: 503 });
+  const avya = nevtersniiDaraakhTokhirgoo('AguulakhiinNyarav');
+  // Again and again until it has come, and then no more.
+  while (!tuluvAvya().baiguullagiinMedeelel?.ner) {
+    avya();
+    await new Promise(setImmediate);
+  }
+  avya();
   expect(tuluvAvya().baiguullagiinMedeelel).toMatchObject({ ner: expect.any(String), zurag: 'PNG' });
+  expect(practice.accepted(ZAM)).toHaveLength(1);
 });
 
 test.each([

@@ -49,7 +49,7 @@ import {
   ShiidverlekhBarimtZagvar,
   YavtsiinKhyanaltiinMedeeKharuulakhZagvar,
 } from './kartuud';
-import { barimtKhevlekhTokhirgooAvya, nevtersniiDaraakhTokhirgooAvya } from './tokhirgooAvya';
+import { barimtKhevlekhTokhirgooAvya, nevtersniiDaraakhTokhirgoo } from './tokhirgooAvya';
 
 const { UILDLUUD } = APPZAM;
 const achaallakh = new KhuudasAchaallakhUilchilgee();
@@ -71,7 +71,11 @@ function useNuuriinMedeelel(buleg: Buleg) {
   const [tsagiinMedee, setTsagiinMedee] = useState<AjiltnuudiinTsagiinMedee | null>(null);
   const [gariinUseg, setGariinUseg] = useState<GariinUseg>('medekhgui');
 
+  const [tokhirgooAvya] = useState(() => nevtersniiDaraakhTokhirgoo(buleg));
+  useEffect(tokhirgooAvya, []);
+
   function sergeekh() {
+    tokhirgooAvya();
     shiidverlekhBarimtiinTooAvya(setShiidverlekhMedeelel);
     if (buleg !== 'KhuniiNuutsiinManager') barimtKhevlekhTokhirgooAvya();
     // Visits are counted around the position held so far; the first figures wait for one.
@@ -118,7 +122,6 @@ export default function Shiidverlekh_undsen({
   const medeelel = useNuuriinMedeelel(buleg);
   const { shiidverlekhMedeelel, tuluvluguu, ntztoo, niitDun, sergeekh } = medeelel;
 
-  useEffect(() => nevtersniiDaraakhTokhirgooAvya(buleg), []);
   useEffect(() => {
     const { baiguullagiinMedeelel, barimtKhevlekhTokhirgoo } = tuluvAvya();
     tuluvUgukh({

@@ -8,19 +8,23 @@ import { tatsanZuragAvya } from '#/server_client/zurag';
 
 const { UNDSEN, TOKHIRGOO } = KHOLBOKHZAM.MEDEELEL;
 
+/** False when no answer came. */
+type Avakh = () => Promise<boolean>;
+
 /** The own organisation with its logo. A logo that can't be had is the one of before, if it is the same one's. */
-async function baiguullagiinMedeelelAvakh(): Promise<void> {
+const baiguullagiinMedeelelAvakh: Avakh = async () => {
   const medeelel = khariuniiBarimt<BaiguullagiinMedeelel>(await ilgeeye(UNDSEN.UuriinBaiguullaga));
-  if (!medeelel) return;
+  if (!medeelel) return medeelel === null;
   if (medeelel.zurgiinZam) {
     const umnukh = tuluvAvya().baiguullagiinMedeelel;
     const uuriinEsekh = umnukh?.tatvarTulugchiinDugaar === medeelel.tatvarTulugchiinDugaar;
     medeelel.zurag = (await tatsanZuragAvya(medeelel.zurgiinZam)) ?? (uuriinEsekh ? umnukh?.zurag : null);
   }
   tuluvUgukh({ baiguullagiinMedeelel: medeelel });
-}
+  return true;
+};
 
-async function uildluudiinTokhirgooAvakh(): Promise<void> {
+const uildluudiinTokhirgooAvakh: Avakh = async () => {
   const murnuud = khariuniiJagsaalt<{ KHOCH: string; UTGA?: string }>(
     await ilgeeye(
       KHOLBOKHZAM.EKHBICHMEL,
@@ -33,22 +37,24 @@ async function uildluudiinTokhirgooAvakh(): Promise<void> {
       { engiin: true },
     ),
   );
-  if (!murnuud) return;
+  if (!murnuud) return false;
   const buleg = tuluvAvya().khandakhErkh?.buleg;
   const nuatEsekh = buleg === 'KhudaldaaniiTuluulugch' || buleg === 'BorluulaltiinManager';
   const talbar = nuatEsekh ? 'NuatusAshiglakhEsekh' : 'TugeegchUdurtuuTushaakhEsekh';
   tuluvUgukh({ [talbar]: murnuud.find(({ KHOCH }) => KHOCH === talbar)?.UTGA });
-}
+  return true;
+};
 
 /** E-receipts need the customer's phone once the operator is set up; on an unsafe connection none is asked for. */
-async function operatorTokhirgooAvakh(): Promise<void> {
+const operatorTokhirgooAvakh: Avakh = async () => {
   const khariu = await ilgeeye(TOKHIRGOO.OperatorTokhirgooKhiisenEsekh);
-  if (khariu.turul !== 'utga') return;
+  if (khariu.turul !== 'utga') return khariu.turul !== 'amjiltgui';
   const nuutslagdsan = tuluvAvya().khandakhMedeelel?.khandakhKhayag?.includes('https');
   tuluvUgukh({ operatorTokhirgooKhiisenEsekh: nuutslagdsan ? khariu.utga : 0 });
-}
+  return true;
+};
 
-const TOKHIRGOONUUD: { readonly [B in Buleg]?: (() => Promise<void>)[] } = {
+const TOKHIRGOONUUD: { readonly [B in Buleg]?: Avakh[] } = {
   Tugeegch: [baiguullagiinMedeelelAvakh, uildluudiinTokhirgooAvakh, operatorTokhirgooAvakh],
   AmbaariinTugeegch: [baiguullagiinMedeelelAvakh, uildluudiinTokhirgooAvakh, operatorTokhirgooAvakh],
   AguulakhiinNyarav: [baiguullagiinMedeelelAvakh],
@@ -56,9 +62,18 @@ const TOKHIRGOONUUD: { readonly [B in Buleg]?: (() => Promise<void>)[] } = {
   KhudaldaaniiTuluulugch: [uildluudiinTokhirgooAvakh],
 };
 
-/** What the role group needs, once after the login. */
-export function nevtersniiDaraakhTokhirgooAvya(buleg: Buleg): void {
-  for (const avakh of TOKHIRGOONUUD[buleg] ?? []) avakh();
+/**
+ * What the role group needs, once after the login. Each call of the result fetches what is still missing: receipts
+ * would go without the organisation until the next login.
+ */
+export function nevtersniiDaraakhTokhirgoo(buleg: Buleg): () => void {
+  const dutuu = new Set(TOKHIRGOONUUD[buleg]);
+  return () => {
+    for (const avakh of dutuu) {
+      dutuu.delete(avakh);
+      avakh().then((irsen) => !irsen && dutuu.add(avakh));
+    }
+  };
 }
 
 /** Which receipts are printed, and what they show. */
