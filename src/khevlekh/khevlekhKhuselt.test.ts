@@ -115,6 +115,12 @@ it('prints a sale paid in cash: cash receipt, then issue receipt with logo, QR c
   expect(khar(ekhnii + 20, ekhnii)).toBe(true);
 });
 
+it('fetches the print settings that did not come after the login', async () => {
+  tuluvUgukh({ barimtKhevlekhTokhirgoo: undefined });
+  await khevlekh();
+  expect(khevlegch.text()).toContain('ЗАРЛАГЫН БАРИМТ');
+});
+
 it('prints other letters with a wrong code page, as a printer does', async () => {
   await firstValueFrom(printeriinMedeelelUgukh({ ...RONGTA, codePage: 'cp1251' }));
   await khevlekh();

@@ -13,6 +13,7 @@ import { barimtBeldekh, negtgelKhevlekh } from './barimtBeldekh';
 import { khajuuMedeelelAvya } from './daraalal';
 import { khevlegchKholbokh, khevlegchtei } from './khevlegch';
 import { khevlekhBolomjguiSanuulga, kholbogdsonguiSonorduulga, UNDSEN_CODE_PAGE } from './printer';
+import { barimtKhevlekhTokhirgooAvya } from './tokhirgoo';
 import {
   type BarimtiinOrchin,
   type KhariltsagchAjiltniiMur,
@@ -72,6 +73,8 @@ async function barimtBeldekhDuudya(khuselt: KhuleejBuiKhevlelt, printer: Printer
   const { khevlekhMedeelel, khevlekhTurul, zuragKhevlekh, uildel } = khuselt;
   const { urgun, printeriinZagvar, codePage = UNDSEN_CODE_PAGE } = printer;
   const tokhirgoo = { urgun, printeriinZagvar, codePage };
+  // Without them nothing is printed; the connection may have been lost when the home asked for them.
+  if (!tuluvAvya().barimtKhevlekhTokhirgoo) await barimtKhevlekhTokhirgooAvya();
   const orchin = orchinAvya(uildel);
   try {
     if (!('damjuulakhUtga' in khevlekhMedeelel))

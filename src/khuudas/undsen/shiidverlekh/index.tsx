@@ -3,6 +3,7 @@ import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { tooBolgokh } from '#/goods_model/too';
+import { barimtKhevlekhTokhirgooAvya } from '#/khevlekh/tokhirgoo';
 import { IkhBieScroll, TsesniiKhyanaltiinMedeeKharuulakhZagvar, WEMText } from '#/khuudas/bureldekhuunKheseg';
 import { Darakh } from '#/khuudas/bureldekhuunKheseg/darakh';
 import { UNGU, USEG, ZAI } from '#/khuudas/bureldekhuunKheseg/ungu';
@@ -49,7 +50,7 @@ import {
   ShiidverlekhBarimtZagvar,
   YavtsiinKhyanaltiinMedeeKharuulakhZagvar,
 } from './kartuud';
-import { barimtKhevlekhTokhirgooAvya, nevtersniiDaraakhTokhirgoo } from './tokhirgooAvya';
+import { nevtersniiDaraakhTokhirgoo } from './tokhirgooAvya';
 
 const { UILDLUUD } = APPZAM;
 const achaallakh = new KhuudasAchaallakhUilchilgee();

@@ -3,7 +3,7 @@ import { EKHBICHMELUUD, ekhBichmeliinText } from '#/server_client/ekhBichmeluud'
 import { ilgeeye, khariuniiBarimt, khariuniiJagsaalt } from '#/server_client/khariu';
 import { KHOLBOKHZAM } from '#/server_client/kholbokhzam';
 import { tuluvAvya, tuluvUgukh } from '#/server_client/tuluv';
-import type { BaiguullagiinMedeelel, BarimtKhevlekhTokhirgoo, Buleg } from '#/server_client/turul';
+import type { BaiguullagiinMedeelel, Buleg } from '#/server_client/turul';
 import { tatsanZuragAvya } from '#/server_client/zurag';
 
 const { UNDSEN, TOKHIRGOO } = KHOLBOKHZAM.MEDEELEL;
@@ -74,11 +74,4 @@ export function nevtersniiDaraakhTokhirgoo(buleg: Buleg): () => void {
       avakh().then((irsen) => !irsen && dutuu.add(avakh));
     }
   };
-}
-
-/** Which receipts are printed, and what they show. */
-export async function barimtKhevlekhTokhirgooAvya(): Promise<void> {
-  const khariu = await ilgeeye(UNDSEN.KhevlekhTokhirgoo, 'utas', { engiin: true });
-  const tokhirgoo = khariuniiBarimt<BarimtKhevlekhTokhirgoo>(khariu);
-  if (tokhirgoo) tuluvUgukh({ barimtKhevlekhTokhirgoo: tokhirgoo });
 }
