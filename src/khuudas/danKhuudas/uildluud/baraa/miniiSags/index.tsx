@@ -146,12 +146,12 @@ export default function MiniiSags({ route }: KhuudasProps<'/danKhuudas/uildluud/
   }
 
   const tulburiinKhelberSongokh = tulburiinKhelberSongokhEsekh(params, ajillakhBuleg);
-  // Credit chosen before more goods were fetched holds for these too.
+  // Credit chosen before more goods were fetched holds for these too. The cart of an edited order waits beneath the list.
   useEffect(() => {
     if (!tulburiinKhelberSongokh || tulburiinKhelber.length < 2 || !zeeleerEsekh(tulburiinKhelber)) return;
     const shineBaraanuud = odooTuluv().tsugluulsanBaraa.filter(khyamdraltaiMushgulttei);
     if (shineBaraanuud.length > 0) zeeldShiljuulya(shineBaraanuud);
-  }, []);
+  }, [params.damjuulakhUtga]);
 
   const tugsguliinKhuudasruuShiljikh = (songolt?: KuponiiSongolt | null) =>
     neekh(

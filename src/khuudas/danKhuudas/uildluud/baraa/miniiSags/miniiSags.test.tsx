@@ -98,6 +98,26 @@ test('credit stays chosen while more goods are fetched, and holds for these too'
   expect(utga?.tulburiinKhelber).toContainEqual({ ner: 'Зээл', songogdson: true });
 });
 
+test('goods added to an edited order on credit come without their discount for cash', async () => {
+  const khadgalsan = mur({ baarKodniiKhoch: '14' });
+  const khargalzakhMedeelel = { baraanuud: [khadgalsan], tulburiinKhelber: 0 } as BarimtiinMedeelel;
+  const params = { ajillakhGorim: 'zasakh', khargalzakhMedeelel } as const;
+  await neeye('KhudaldaaniiTuluulugch', tsesniiKhoch.ZAKHIALGA_AVAKH, {
+    ...params,
+    damjuulakhUtga: { tsugluulsanBaraa: [khadgalsan] },
+  });
+  const mushgultuud = [
+    { ekhlekhKhugatsaa: 0, duusakhKhugatsaa: 30, too: 8, khyamdarsanUne: 1400 },
+    { ekhlekhKhugatsaa: 91, duusakhKhugatsaa: 99999, too: 0 },
+  ];
+  const tsugluulsanBaraa = [khadgalsan, mur({ mkhBelenEsekh: true, mushgultuud })];
+  screen.rerender(
+    <MiniiSags route={{ key: '1', params: { ...params, damjuulakhUtga: { tsugluulsanBaraa } } }} />,
+  );
+  await darakh(/^Захиалга засах/);
+  expect(khadgalakhBaraa()![1]!.mushgultuud).toMatchObject([{ too: 0 }, { too: 8 }]);
+});
+
 test('supply goods are handed over without their price, and keep it off', async () => {
   await neeye(
     'AguulakhiinNyarav',
