@@ -158,6 +158,9 @@ export function batlakhBolomjguiShaltgaan(
   return tegUldegdelShalgakh ? ekhniikh(tugsgulShalgakh(khoch)) : null;
 }
 
+/** A breakdown that is saved as it was writes down what was only missing before. */
+const khoosniigOrkhikh = (_: string, utga: unknown) => (utga === null || utga === 0 ? undefined : utga);
+
 /** Everything that was decided on the lines, as a text: another one means that something has changed. */
 export const shiidveriinText = (baraanuud: readonly Baraa[], khoch: BolovsruulakhKhoch): string => {
   const { shiidsen } = jagsaaltiinTalbaruudAvya(khoch);
@@ -170,6 +173,7 @@ export const shiidveriinText = (baraanuud: readonly Baraa[], khoch: Bolovsruulak
       mushgultuud,
       tsuvraluud,
     ]),
+    khoosniigOrkhikh,
   );
 };
 

@@ -1,5 +1,5 @@
 import type { UurchilsunUne } from '#/goods_model/adilkhan';
-import type { Baraa } from '#/goods_model/turul';
+import type { Baraa, Savlagaa } from '#/goods_model/turul';
 import type { Khariu } from '#/server_client/khariu';
 import { practiceForClient } from '#/server_client/testPractice';
 import { baraaniiUldegdelShalgaadBeldekhToogUurchlukh, khudulguunGargakhKhuselt_Ustgakh } from './achaallakh';
@@ -10,6 +10,7 @@ import {
   findIndexNukhtsul,
   murKhaikh,
   shiidveriigAvakh,
+  shiidveriinText,
   tooOruulakh,
 } from './durem';
 import type { BolovsruulakhBarimt, BolovsruulakhKhoch } from './khochuud';
@@ -268,4 +269,12 @@ test.each([
 ])('a request for a transfer is gone: %s after %j', async (ustsan, khariu) => {
   practice.answerNext('zmstg/fex/uebaudja', khariu);
   expect(await khudulguunGargakhKhuselt_Ustgakh({ ursgaliinTulkhuur: 'U1' })).toBe(ustsan);
+});
+
+test('a breakdown that is saved as it was changes nothing; one box less does', () => {
+  const text = (savlagaa: Savlagaa) =>
+    shiidveriinText([mur({ gargasanToo: 12, savlagaanuud: [savlagaa] })], 'KhurgeltiinZakhialgiinToo');
+  const savlagaa = { khoch: 'A', too: 1 };
+  expect(text({ ...savlagaa, shaltgaanuud: null, shaltgaanaarKhasagdsan: 0 })).toBe(text(savlagaa));
+  expect(text({ ...savlagaa, too: 0 })).not.toBe(text(savlagaa));
 });
