@@ -28,9 +28,9 @@ export function NiitDun({ murnuud, zadargaa, uildel, ognooSongokh }: NiitDunProp
           {mur.niilberEsekh && <Zadargaa zadargaa={zadargaa} />}
           <MurniiKhoyorBagana
             zuunGarchig={mur.ner}
-            // A plain figure leaves its name more room than a link or a day does.
-            zuunKhevShinj={!mur.uildel && !mur.ognoo && { flex: 0.62 }}
-            baruunKhevShinj={!mur.uildel && !mur.ognoo && { flex: 0.38 }}
+            // A plain figure takes the room it needs, a large amount too, and leaves its name the rest.
+            zuunKhevShinj={!mur.uildel && !mur.ognoo && { flex: 1 }}
+            baruunKhevShinj={!mur.uildel && !mur.ognoo && styles.too}
             zuunGarchigKhevShinj={mur.niilberEsekh && styles.tod}
             baruunGarchig={mur.utga}
             baruunGarchigKhevShinj={[
@@ -86,6 +86,7 @@ function Zadargaa({ zadargaa }: Pick<NiitDunProps, 'zadargaa'>) {
 }
 
 const styles = StyleSheet.create({
+  too: { flexGrow: 0, flexShrink: 0, flexBasis: 'auto' },
   niilber: { borderTopWidth: 1, borderTopColor: UNGU.zuraas, marginTop: ZAI.x1, paddingTop: ZAI.x1 },
   tod: { fontWeight: 'bold', fontSize: USEG.undsen, color: UNGU.text },
   songokh: { backgroundColor: '#fff1e0', borderRadius: 5, paddingHorizontal: ZAI.x1 },
