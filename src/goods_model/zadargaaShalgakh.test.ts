@@ -130,6 +130,8 @@ describe('the storekeeper', () => {
     expect(shalgakh(engiin, ognoo(engiin, zadgai), { too: 0 })).toBe(true);
     expect(shalgakh(engiin, ognoo(engiin))).toBe(false);
     expect(shalgakh(engiin, { ...band, mushgultuud: [ognoo(engiin, zadgai)] })).toBe(true);
+    expect(shalgakh(engiin, band)).toBe(true);
+    tuluvUgukh({ songogdsonTsesniiNer: tsesniiKhoch.SHUUD_BORLUULALT });
     expect(shalgakh(engiin, band)).toBe(false);
 
     const tsuvraltai = khairtsag({ ...T, tsuvraluud });

@@ -1,4 +1,6 @@
 /** Whether the storekeeper's breakdown of a goods line adds up to the quantity decided for it. */
+import { tsesniiKhoch } from '#/server_client/tsesniiKhoch';
+import { tuluvAvya } from '#/server_client/tuluv';
 import { baraaniiTurulAvakh, baraaniiTurulAvakh_nariivchlal } from './baraaniiTurul';
 import { negEsekh, savlagaanuudiinNegj, tegEsekh, tooBolgokh, tooNiilber } from './too';
 import type { Baraa, BaraaniiTurul, Savlagaa, Too, TuruliinKhoch } from './turul';
@@ -93,6 +95,10 @@ const tsuvraltai = (jagsaaltguiBaij: DotorkhJagsaalt['jagsaaltguiBaij']): Durem 
   });
 const tsuvraltaiZadgaigaasBusad = tsuvraltai(zadgaiEsekh);
 
+/** A direct sale asks for the dates of each expiry band; elsewhere a band is typed as a whole. */
+const mushgultZadlakhEsekh = (): boolean =>
+  tuluvAvya().songogdsonTsesniiNer === tsesniiKhoch.SHUUD_BORLUULALT;
+
 /**
  * A new document breaks dated goods down the other way round: by date, and each date into its packages. Goods with
  * expiry bands have their dates under the bands.
@@ -103,7 +109,12 @@ const ognoogoor =
     mushgulteer(shalgakh) &&
     shalgakh.baraa.mushgultuud!.every((baraa) => {
       const mushgult = { ...shalgakh, baraa, too: tooBolgokh(baraa.too) };
-      return mushgult.too === 0 || savlagaanuudaar(mushgult) || ognoogoor(savlagaanuudaar)(mushgult);
+      return (
+        mushgult.too === 0 ||
+        savlagaanuudaar(mushgult) ||
+        ognoogoor(savlagaanuudaar)(mushgult) ||
+        (baraa.duusakhKhugatsaa != null && !baraa.mushgultuud?.length && !mushgultZadlakhEsekh())
+      );
     });
 const alineer =
   (...durmuud: Durem[]): Durem =>
