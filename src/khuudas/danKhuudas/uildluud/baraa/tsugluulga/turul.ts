@@ -24,16 +24,17 @@ export interface TulburiinKhelberSongolt {
   songogdson: boolean;
 }
 
-/** The collected goods on their way between goods list, cart, breakdown and save screens. */
 /** What was typed on the save screen, for when the user comes back to it. */
 export interface KhadgalakhBichsen {
-  tailbar?: string | null;
-  belneer?: Too | null;
-  dansaar?: Too | null;
+  tailbar?: string;
+  utas?: string;
+  belneer?: Too;
+  dansaar?: Too;
   /** "YYYY-MM-DD". */
   ognoo?: string;
 }
 
+/** The collected goods on their way between goods list, cart, breakdown and save screens. */
 export interface DamjuulakhUtga {
   tsugluulsanBaraa?: Baraa[] | null;
   mushgultiinJagsaalt?: KhuvaarilsanMur[] | null;

@@ -19,9 +19,9 @@ const { ZAKHIALGA_AVAKH, BUTSAALTIIN_KHUSELT, BUTSAALT_AVAKH, BUTSAALT_AVAKH_AMT
 export function zuunTovchniiAjillagaa(
   params: BurtgelKhadgalakhParams,
   { duussanEsekh, khudulguunEsekh, ajillakhBuleg }: Nukhtsul,
-  { matritsiinZurag, tailbar, khuvaalt, ognoo }: BarimtiinTuluv,
+  { matritsiinZurag, tailbar, utas, khuvaalt, ognoo }: BarimtiinTuluv,
 ) {
-  const bichsen = { tailbar, ...khuvaalt, ognoo };
+  const bichsen = { tailbar, utas, ...khuvaalt, ognoo };
   if (duussanEsekh || (!khudulguunEsekh && ajillakhBuleg === 'Tugeegch')) {
     params.bichsenButsaakh?.(bichsen);
     return butsakh();

@@ -72,7 +72,7 @@ function ekhniiTuluv(params: BurtgelKhadgalakhParams, nukhtsul: Nukhtsul): Barim
         ? ''
         : tailbarBeldekh(nukhtsul.ajillakhBuleg, dakhinKhudulguunEsekh ? khadgalsan : null)),
     khuvaalt: { belneer: bichsen?.belneer ?? 0, dansaar: bichsen?.dansaar ?? 0 },
-    utas: khariltsagchiinKholbooAvya(khariltsagch)?.utas ?? '',
+    utas: bichsen?.utas || khariltsagchiinKholbooAvya(khariltsagch)?.utas || '',
     matritsiinZurag: params.damjuulakhUtga?.matritsiinZurag,
   };
 }

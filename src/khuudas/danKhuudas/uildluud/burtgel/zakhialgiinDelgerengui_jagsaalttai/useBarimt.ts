@@ -168,7 +168,7 @@ export function useBarimt(params: Params, gorim: AjillakhGorim, uildel: string) 
         jagsaaltDuudajBaina: true,
         shalguulsanEsekh: true,
         // There is another amount to pay now.
-        bichsen: odoo.current.bichsen && { tailbar: odoo.current.bichsen.tailbar },
+        bichsen: { ...odoo.current.bichsen, belneer: undefined, dansaar: undefined },
       });
       const barimtiinMedeelel = songokhUramshuulluud(khariu);
       if (barimtiinMedeelel)
