@@ -83,6 +83,11 @@ test('an order is delivered whole, another in part with its gifts chosen anew', 
 
   await openMenu(page, part.customer);
   await text(page, 'Захиалга хүлээлгэн өгөх').click();
+  await button(page, 'Хуваарилах').first().click();
+  await page.getByRole('dialog').getByText('Хадгалах').click();
+  await button(page, 'Буцах').click();
+  await expect(page.getByText(/хадгалаагүй гарахдаа/)).toBeVisible();
+  await page.getByText('ҮГҮЙ').click();
   await button(page, 'Тоо бууруулах').first().click();
   await text(page, 'Харилцагч').click();
   await button(page, 'Нэмэх: Мөнгө нь хүрэлцээгүй').click();

@@ -127,6 +127,7 @@ export default function ZakhialgiinDelgerengui_jagsaalttai({ route }: KhuudasPro
     const { baraanuud } = params.khargalzakhMedeelel;
     const uurchlugdsun =
       tuluv.shalguulsanEsekh ||
+      tuluv.garaarKhuvaarilsanEsekh ||
       uurchlultteiBaraanuud.length > 0 ||
       jagsaalt.some(
         ({ butsaasanToo }, i) => tooBolgokh(butsaasanToo) !== tooBolgokh(baraanuud[i]?.butsaasanToo),

@@ -26,6 +26,8 @@ export interface BarimtiinTuluv {
   /** Lines reduced with reasons, or the packages taken back: they get into the document when the user goes on. */
   uurchlultteiBaraanuud: Baraa[];
   mushgultiinJagsaalt: KhuvaarilsanMur[];
+  /** Some of them were chosen by hand. */
+  garaarKhuvaarilsanEsekh: boolean;
   /** The lots and serials are on their way: until they are there, nothing can be allocated, priced or handed over. */
   jagsaaltDuudajBaina: boolean;
   /** The server has priced the changes: the gifts of the document are those of its lines. */
@@ -45,6 +47,7 @@ const ekhniiTuluv = (
   jagsaalt: jagsaaltBeldekh(barimt.baraanuud ?? [], uildel),
   uurchlultteiBaraanuud: [],
   mushgultiinJagsaalt: (gorim === 'kharakh' && mushgultiinJagsaalt) || [],
+  garaarKhuvaarilsanEsekh: false,
   jagsaaltDuudajBaina: true,
   shalguulsanEsekh: false,
   bichsen: undefined,

@@ -72,6 +72,7 @@ export function useKhuvaarilakhTsonkh(
           );
           uurchlukh({
             mushgultiinJagsaalt: [...umnukh.filter((mur) => !solikh.includes(mur)), ...murnuud],
+            garaarKhuvaarilsanEsekh: true,
           });
           setKhuvaarilakh(null);
         }}
