@@ -86,7 +86,7 @@ test('an order is delivered whole, another in part with its gifts chosen anew', 
   await button(page, 'Хуваарилах').first().click();
   await page.getByRole('dialog').getByText('Хадгалах').click();
   await button(page, 'Буцах').click();
-  await expect(page.getByText(/хадгалаагүй гарахдаа/)).toBeVisible();
+  await expect(page.getByText(/батлаагүй гарахдаа/)).toBeVisible();
   await page.getByText('ҮГҮЙ').click();
   await button(page, 'Тоо бууруулах').first().click();
   await text(page, 'Харилцагч').click();
@@ -141,7 +141,7 @@ test('a return and packaging are taken back in part, and a delivery fails', asyn
   // The typing doesn't end before the tap.
   await quantity.first().fill('1');
   await button(page, 'Буцах').click();
-  await expect(page.getByText(/хадгалаагүй гарахдаа/)).toBeVisible();
+  await expect(page.getByText(/батлаагүй гарахдаа/)).toBeVisible();
   await page.getByText('ҮГҮЙ').click();
   await save(page, 'Буцаалт хүлээн авлаа');
   expect(documentOf(returned.documents[0]!.code)).toMatchObject({

@@ -18,8 +18,8 @@ import { Darakh } from '#/khuudas/bureldekhuunKheseg/darakh';
 import type { JagsaaltiinScroll } from '#/khuudas/bureldekhuunKheseg/jagsaalt/ikhBieScrollJagsaalt';
 import { useMurniiRefs, useZurguud, ZuragtaiMur } from '#/khuudas/bureldekhuunKheseg/jagsaalt/mur';
 import { KHURELTSEKH_KHEMJEE, UNGU } from '#/khuudas/bureldekhuunKheseg/ungu';
+import { uurchlultOrkhikhEsekh } from '#/khuudas/uurchlultOrkhikh';
 import { useKeyboardiinIrmeg } from '#/platform/keyboard';
-import { asuuya } from '#/platform/sanuulga';
 import { APPZAM } from '#/server_client/appzam';
 import { butsakh, type KhuudasProps, neekh, sergeejButsakh } from '#/server_client/khudulguun';
 import { tsesniiKhoch } from '#/server_client/tsesniiKhoch';
@@ -132,8 +132,7 @@ export default function ZakhialgiinDelgerengui_jagsaalttai({ route }: KhuudasPro
       jagsaalt.some(
         ({ butsaasanToo }, i) => tooBolgokh(butsaasanToo) !== tooBolgokh(baraanuud[i]?.butsaasanToo),
       );
-    if (uurchlugdsun && !(await asuuya('Анхаар', 'Та өөрчлөлтөө хадгалаагүй гарахдаа итгэлтэй байна уу?')))
-      return;
+    if (!(await uurchlultOrkhikhEsekh(uurchlugdsun))) return;
     if (!params.butsakhKhuudas) return butsakh();
     sergeejButsakh(params.butsakhKhuudas, { nukhtsluurUgugdulKharakh: params.nukhtsluurUgugdulKharakh });
   }
