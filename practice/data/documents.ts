@@ -5,7 +5,7 @@ import { warehouses } from './company';
 import { type Customer, customerOf } from './customers';
 import { employees } from './employees';
 import { sampleDocuments } from './sampleDocuments';
-import { moveGoods } from './stock';
+import { moveGoods, type Wanted } from './stock';
 import { plateOf } from './vehicles';
 
 /**
@@ -117,7 +117,32 @@ export function addDocument(given: Partial<Document> & Pick<Document, 'type' | '
   return document;
 }
 
-/** The goods go where the document sends them. False when there are not enough. */
+type Part = Record<string, unknown> & { too?: unknown };
+const some = (parts: unknown) =>
+  ((parts as Part[] | null | undefined) ?? []).filter(({ too }) => Number(too) > 0);
+
+/** The packages, lots and serials that a line names, each with its pieces. */
+function named(part: Part, size = 1, box?: string): (Wanted & { pieces: number })[] {
+  const packages = some(part.savlagaanuud);
+  if (packages.length > 0)
+    return packages.flatMap((each) => named(each, Number(each.khairtsganDakhiToo), String(each.khoch)));
+  const traced = [...some(part.mushgultuud), ...some(part.tsuvraluud)].filter(
+    ({ duusakhOgnoo, tsuvral }) => duusakhOgnoo || tsuvral,
+  );
+  if (traced.length === 0 && box) return [{ pieces: Number(part.too) * size, box }];
+  return traced.map(({ too, duusakhOgnoo, tsuvral }) => ({
+    pieces: Number(too) * size,
+    expiry: duusakhOgnoo as string | null,
+    serial: tsuvral as string | null,
+    box,
+  }));
+}
+
+/** The pieces that a line moves; distributors count boxes. */
+export const movedPieces = (line: Line): number =>
+  Number(line.gargasanToo ?? line.too) * (line.savlagaaniiKhoch ? Number(line.khairtsganDakhiToo ?? 1) : 1);
+
+/** The goods go where the document sends them, from the lots that its lines name. False when there are not enough. */
 export function moveStock({
   lines,
   gifts = [],
@@ -125,14 +150,26 @@ export function moveStock({
   to,
 }: Pick<Document, 'lines' | 'gifts' | 'from' | 'to'>): boolean {
   if (from === null && to === null) return true;
-  const moved: Line[] = [];
+  const moved: [barcode: string, pieces: number, wanted?: Wanted][] = [];
   for (const line of [...lines, ...gifts]) {
-    if (!moveGoods(line.baarKodniiKhoch, Number(line.gargasanToo ?? line.too), from, to)) {
-      for (const back of moved)
-        moveGoods(back.baarKodniiKhoch, Number(back.gargasanToo ?? back.too), to, from);
-      return false;
+    const barcode = line.baarKodniiKhoch;
+    let left = movedPieces(line);
+    const size = line.savlagaaniiKhoch ? Number(line.khairtsganDakhiToo ?? 1) : 1;
+    const parts = named(line, size, line.savlagaaniiKhoch as string | undefined).map(
+      ({ pieces, ...wanted }) => {
+        const taken = Math.min(left, pieces);
+        left -= taken;
+        return [barcode, taken, wanted] as const;
+      },
+    );
+    for (const [, pieces, wanted] of [...parts, [barcode, left, undefined] as const]) {
+      if (pieces === 0) continue;
+      if (!moveGoods(barcode, pieces, from, to, wanted)) {
+        for (const back of moved) moveGoods(back[0], back[1], to, from, back[2]);
+        return false;
+      }
+      moved.push([barcode, pieces, wanted]);
     }
-    moved.push(line);
   }
   return true;
 }
@@ -273,6 +310,15 @@ export function totalsOf({ lines }: Pick<Document, 'lines'>) {
   };
 }
 
+/** What was ordered, of which the storekeeper may have given less. */
+const askedFor = ({ lines }: Document) => {
+  const asked = (line: Line) => Number(line.gargakhToo ?? line.too);
+  return {
+    niitGargakhToo: lines.reduce((all, line) => all + asked(line), 0),
+    niitGargakhDun: lines.reduce((all, line) => all + asked(line) * Number(line.negjUne), 0),
+  };
+};
+
 const employeeFields = (prefix: string, login: string | null) => {
   const employee = employees.find((each) => each.login === login);
   return {
@@ -324,8 +370,7 @@ export function rowOf(document: Document): Record<string, unknown> {
     niitBaraaniiTurul: document.lines.length,
     uramshuulliinToo: 0,
     niitDun,
-    niitGargakhToo: niitToo,
-    niitGargakhDun: niitDun,
+    ...askedFor(document),
     niitGargasanToo: niitToo,
     niitGargasanDun: niitDun,
     niitKhyamdral: niitDun - tulukhDun,

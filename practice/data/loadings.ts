@@ -1,10 +1,13 @@
 import type { TuruliinKhoch } from '../../src/goods_model/turul';
 import { perRun } from '../state';
 import { customerOf } from './customers';
+import { loadedLine } from './deliveries';
 import { addDocument, allDocuments, type Document, decide, type Line, rowOf, totalsOf } from './documents';
+import { employees } from './employees';
 import { goodsOf } from './goods';
 import { lineOf } from './sampleDocuments';
 import { dayFromToday } from './stock';
+import { addStop } from './tours';
 import { dayOf, loadingCode, type Vehicle, vehicleOf, vehicles } from './vehicles';
 
 /**
@@ -90,10 +93,10 @@ export function daySummaries(queue: TuruliinKhoch): object[] {
   });
 }
 
-/** The goods of several orders, one line for each. */
+/** The goods of several orders with their gifts, one line for each. */
 function together(orders: readonly Document[]): Line[] {
   const pieces = new Map<string, number>();
-  for (const { baarKodniiKhoch, too } of orders.flatMap(({ lines }) => lines))
+  for (const { baarKodniiKhoch, too } of orders.flatMap(({ lines, gifts = [] }) => [...lines, ...gifts]))
     pieces.set(baarKodniiKhoch, (pieces.get(baarKodniiKhoch) ?? 0) + Number(too));
   return [...pieces].flatMap(([barcode, too]) => {
     const goods = goodsOf(barcode);
@@ -113,6 +116,7 @@ export function load(loading: string, driver: string | null): boolean {
     queue: 'ZakhialgiinBorluulaltiinToo',
     progress: 'AguulakhiinNyarav',
     maker: 'tugeelt',
+    distributor: loginOfVehicle(vehicle),
     from: MAIN,
     day: orders[0]!.day,
     loading,
@@ -121,6 +125,9 @@ export function load(loading: string, driver: string | null): boolean {
   });
   return true;
 }
+
+const loginOfVehicle = ({ distributor }: Vehicle) =>
+  employees.find(({ ajiltniiKhoch }) => ajiltniiKhoch === distributor.code)?.login ?? null;
 
 const rowOfVehicle = ({ plate, distributor }: Vehicle) => ({
   mashiniiDugaar: plate,
@@ -145,6 +152,97 @@ export function unload(loading: string): boolean {
 export function leaveWarehouse({ loading }: Document): void {
   if (loading && loaded().has(loading))
     for (const order of carried(loading, 'Borluulalt')) decide(order, 'Tugeegch');
+}
+
+/** The orders of a loading that want the goods, with how many pieces. */
+export const ordersWith = (loading: unknown, barcode: unknown) =>
+  carried(String(loading), 'Borluulalt').flatMap(({ code, customer, lines, gifts = [] }) => {
+    const pieces = [...lines, ...gifts]
+      .filter(({ baarKodniiKhoch }) => baarKodniiKhoch === barcode)
+      .reduce((all, { too }) => all + Number(too), 0);
+    return customer && pieces > 0 ? [{ code, customer, pieces }] : [];
+  });
+
+/** What customers get less, by order and goods, as the distributor has shared out what was missing. */
+function missing(lines: readonly Line[]): Map<string, number> {
+  const less = new Map<string, number>();
+  for (const { baarKodniiKhoch, khairtsganDakhiToo, uurchlultuud } of lines)
+    for (const { barimtiinKhoch, too } of (uurchlultuud ?? []) as { barimtiinKhoch: string; too: number }[]) {
+      const key = `${barimtiinKhoch} ${baarKodniiKhoch}`;
+      less.set(key, (less.get(key) ?? 0) + Number(too) * Number(khairtsganDakhiToo ?? 1));
+    }
+  return less;
+}
+
+/** What an order comes to with what is left of its lines. */
+function dueFor(row: Record<string, unknown>, lines: readonly Line[]) {
+  const niitDun = lines.reduce((all, line) => all + line.negjUne * Number(line.zakhialsanToo), 0);
+  const less = Number(row.niitDun ?? niitDun) - niitDun;
+  if (!less) return {};
+  const goods = lines.reduce((all, line) => all + Number(line.niitDun), 0);
+  const coupon = row.kuponiiMedeelel as { ashiglajBolokhDun?: number } | null | undefined;
+  const used = Number(row.ugluguusKhaakhDun ?? 0) || Number(coupon?.ashiglajBolokhDun ?? 0);
+  return { niitDun, niitKhyamdral: niitDun - goods, tulukhDun: goods - used };
+}
+
+type Band = { duusakhKhugatsaa: number; khyamdarsanUne?: number | null };
+/** Bands cost what they were ordered at. */
+const pricedBands = (line: Line, ordered?: Line) =>
+  (line.mushgultuud as Band[] | null)?.map((band) => ({
+    ...band,
+    khyamdarsanUne:
+      (ordered?.mushgultuud as Band[] | null | undefined)?.find(
+        ({ duusakhKhugatsaa }) => duusakhKhugatsaa === band.duusakhKhugatsaa,
+      )?.khyamdarsanUne || band.khyamdarsanUne,
+  })) ?? null;
+
+/** The distributor has taken a loading over: its customers are on his tour, with their orders as he got them. */
+export function startTour({ loading, distributor, to, lines: taken }: Document): void {
+  if (!loading || !distributor || !to || !loaded().has(loading)) return;
+  const less = missing(taken);
+  for (const order of carried(loading, 'Borluulalt')) {
+    const gifts = new Map<string, number>();
+    for (const { baarKodniiKhoch, too } of order.gifts ?? [])
+      gifts.set(baarKodniiKhoch, (gifts.get(baarKodniiKhoch) ?? 0) + Number(too));
+    const ordered = new Map(order.lines.map((line) => [line.baarKodniiKhoch, line]));
+    const lines = [...new Set([...ordered.keys(), ...gifts.keys()])].flatMap((barcode) => {
+      const goods = goodsOf(barcode);
+      if (!goods) return [];
+      const line = ordered.get(barcode);
+      const wanted = Math.max(0, Number(line?.too ?? 0) - (less.get(`${order.code} ${barcode}`) ?? 0));
+      const {
+        khyamdarsanUne = goods.price,
+        khyamdral = 0,
+        khyamdraliinMedeelel = null,
+      } = line ?? ({} as Partial<Line>);
+      const loadedNow = loadedLine(goods, to, wanted, gifts.get(barcode) ?? 0);
+      return {
+        ...loadedNow,
+        mushgultuud: pricedBands(loadedNow, line),
+        khyamdarsanUne,
+        khyamdral,
+        khyamdraliinMedeelel,
+        niitDun: wanted * Number(khyamdarsanUne),
+      };
+    });
+    Object.assign(order, {
+      distributor,
+      lines,
+      gifts: [],
+      row: { ...order.row, ...dueFor(order.row, lines) },
+    });
+    order.loading = addStop(order.customer!, loading);
+  }
+}
+
+/** A return lies on a vehicle: its distributor fetches it from the customer. */
+export function fetchReturn(document: Document): void {
+  const vehicle = vehicleOf(document.loading!);
+  const distributor = vehicle ? loginOfVehicle(vehicle) : null;
+  decide(document, 'Tugeegch');
+  if (!distributor) return;
+  const lines = document.lines.map((line) => ({ ...line, butsaakhToo: Number(line.too), butsaasanToo: 0 }));
+  Object.assign(document, { distributor, lines, loading: addStop(document.customer!, document.loading!) });
 }
 
 /** The customers whose documents are among these, with what the transport manager reads of them. */

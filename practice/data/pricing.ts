@@ -164,13 +164,15 @@ export function priceDelivery(document: Fields): Fields {
     niitDun: round(ordered(line) * Number(line.khyamdarsanUne ?? line.negjUne)),
   }));
   const niitDun = sum(lines, (line) => ordered(line) * Number(line.negjUne));
-  const tulukhDun = sum(baraanuud, (line) => line.niitDun);
+  const due = sum(baraanuud, (line) => line.niitDun);
+  const coupon = document.kuponiiMedeelel as Fields | null | undefined;
+  const used = Number(document.ugluguusKhaakhDun ?? 0) || Number(coupon?.ashiglajBolokhDun ?? 0);
   return {
     ...document,
     baraanuud,
     niitDun,
-    tulukhDun,
-    niitKhyamdral: round(niitDun - tulukhDun),
+    tulukhDun: round(Math.max(due - used, 0)),
+    niitKhyamdral: round(niitDun - due),
     niitNuat: vatIn(document, niitDun),
     uramshuulluud:
       olgolt.length > 0

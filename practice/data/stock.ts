@@ -172,17 +172,36 @@ export function bandsIn(
   });
 }
 
+/** Which pieces are meant: of a lot, with a serial, in the boxes of a package or loose. */
+export interface Wanted {
+  expiry?: string | null;
+  serial?: string | null;
+  box?: string | null;
+}
+
 /**
- * Moves pieces of the goods: taken from the warehouse's loose pieces, then its boxes, the oldest lot first, and laid
- * loose in the other one. Without `from` they are new, without `to` they have left the company. False, and nothing
- * moved, when there are not enough.
+ * Moves pieces of the goods: those that were named as far as they lie there, then the warehouse's loose pieces and its
+ * boxes, the oldest lot first. Boxes that were named stay boxes, everything else is laid loose. Without `from` they are
+ * new, without `to` they have left the company. False, and nothing moved, when there are not enough.
  */
-export function moveGoods(barcode: string, pieces: number, from: string | null, to: string | null): boolean {
+export function moveGoods(
+  barcode: string,
+  pieces: number,
+  from: string | null,
+  to: string | null,
+  wanted: Wanted = {},
+): boolean {
   const all = holdingsOf(barcode);
+  const boxed = (holding: Holding) => holding.package !== null && holding.package.code === wanted.box;
+  const fits = (holding: Holding) =>
+    Number(holding.serial !== null && holding.serial === wanted.serial) * 4 +
+    Number(holding.expiry !== null && holding.expiry === wanted.expiry) * 2 +
+    Number(boxed(holding));
   const source = all
     .filter(({ warehouse, pieces: held }) => warehouse === from && held > 0)
     .sort(
       (a, b) =>
+        fits(b) - fits(a) ||
         (a.expiry ?? '').localeCompare(b.expiry ?? '') ||
         Number(a.package !== null) - Number(b.package !== null),
     );
@@ -193,15 +212,21 @@ export function moveGoods(barcode: string, pieces: number, from: string | null, 
     const taken = Math.min(left, holding.pieces);
     holding.pieces -= taken;
     left -= taken;
-    if (taken > 0) moved.push({ ...holding, package: null, boxSerial: null, pieces: taken });
+    const whole = boxed(holding) && taken % holding.package!.size === 0;
+    if (taken > 0)
+      moved.push({ ...holding, ...(!whole && { package: null, boxSerial: null }), pieces: taken });
   }
   if (from === null)
     moved.push({ warehouse: '', package: null, pieces, expiry: null, serial: null, boxSerial: null });
   if (to !== null)
     for (const part of moved) {
       const same = all.find(
-        ({ warehouse, package: box, expiry, serial }) =>
-          warehouse === to && box === null && expiry === part.expiry && serial === part.serial,
+        ({ warehouse, package: box, expiry, serial, boxSerial }) =>
+          warehouse === to &&
+          box?.code === part.package?.code &&
+          expiry === part.expiry &&
+          serial === part.serial &&
+          boxSerial === part.boxSerial,
       );
       if (same) same.pieces += part.pieces;
       else all.push({ ...part, warehouse: to });

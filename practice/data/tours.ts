@@ -34,12 +34,29 @@ const stops = new Map(
 /** Customers asked to be given to somebody else, or to be visited another day. */
 const givenAway = perRun(() => new Set<string>());
 
+/** Stops whose goods were loaded during the run. */
+const added = perRun(() => new Map<string, Stop>());
+
+const planned = (code: string): Stop | undefined => stops.get(code) ?? added().get(code);
+
 export const stopOf = ({ code }: Customer): Stop | undefined =>
-  givenAway().has(code) ? undefined : stops.get(code);
+  givenAway().has(code) ? undefined : planned(code);
+
+/** A customer's order is on its way. Who is on a tour already gets everything by the same loading: the answer names it. */
+export function addStop(code: string, loading: string): string {
+  if (!planned(code))
+    added().set(code, {
+      AchiltiinKhoch: loading,
+      ZakhialgataiEsekh: 1,
+      ButsaalttaiEsekh: 0,
+      SavlagaataiEsekh: 0,
+    });
+  return planned(code)!.AchiltiinKhoch!;
+}
 
 /** False when the loading doesn't carry the customer's goods. */
 export function giveAway(loading: string, code: string): boolean {
-  if (stops.get(code)?.AchiltiinKhoch !== loading || givenAway().has(code)) return false;
+  if (planned(code)?.AchiltiinKhoch !== loading || givenAway().has(code)) return false;
   givenAway().add(code);
   return true;
 }

@@ -1,5 +1,5 @@
 import { customerOf } from '../data/customers';
-import { allDocuments, type Document, type Progress, totalsOf } from '../data/documents';
+import { allDocuments, type Document, type Progress, rowOf, totalsOf } from '../data/documents';
 import { loginOf } from '../data/employees';
 import { bodyOf, type Handler, Refusal } from '../types';
 
@@ -8,11 +8,14 @@ const customerFields = ({ customer }: Document) => ({
   khariltsagchiinNer: customerOf(customer)?.name ?? null,
 });
 
+/** What was due says the document: a coupon or an offset is no matter of its lines. */
 function paid(document: Document) {
-  const { tulukhDun } = totalsOf(document);
-  if (document.payment === 0) return { belneer: 0, dansaar: 0, zeeleer: tulukhDun };
+  const tulukhDun = Number(rowOf(document).tulukhDun);
+  const coupon = document.row.kuponiiMedeelel as { ashiglajBolokhDun?: number } | null | undefined;
+  const kuponiiDun = Number(coupon?.ashiglajBolokhDun ?? 0);
+  if (document.payment === 0) return { belneer: 0, dansaar: 0, zeeleer: tulukhDun, kuponiiDun };
   const dansaar = Number(document.row.dansaar ?? 0);
-  return { belneer: tulukhDun - dansaar, dansaar, zeeleer: 0 };
+  return { belneer: tulukhDun - dansaar, dansaar, zeeleer: 0, kuponiiDun };
 }
 
 const pieces = (documents: Document[]) =>
@@ -36,7 +39,7 @@ export const routes: Record<string, Handler> = {
     return {
       amjilttaiZochloliinToo: sales.length,
       niitBaraaniiToo: pieces(sales),
-      amjilttaiZochloluud: sales.map((sale) => ({ ...customerFields(sale), ...paid(sale), kuponiiDun: 0 })),
+      amjilttaiZochloluud: sales.map((sale) => ({ ...customerFields(sale), ...paid(sale) })),
       amjilttaiButsaaltiinToo: returns.length,
       niitButsaaltiinToo: pieces(returns),
       amjilttaiButsaaltuud: returns.map((each) => ({

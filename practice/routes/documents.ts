@@ -13,6 +13,7 @@ import {
   sendBack,
 } from '../data/documents';
 import { loginOf } from '../data/employees';
+import { arriving, toPrepare, vanOfLogin } from '../data/onTheWay';
 import { type Body, bodyOf, type Handler, type PracticeRequest, type QueryHandler, Refusal } from '../types';
 
 function found(code: unknown): Document {
@@ -83,17 +84,6 @@ const returned = ({ jagsaaltiinBaraanuud, ognoo }: Body) =>
     kind: 'Butsaalt',
     row: { ...(jagsaaltiinBaraanuud ? { jagsaaltiinBaraanuud } : {}), ...(ognoo ? { ognoo } : {}) },
   }) as const;
-
-/** Goods on their way arrive whole, unless the storekeeper finds less. */
-const arriving = (parts: unknown): Line[] | null =>
-  (parts as Line[] | null | undefined)?.map((part) => ({
-    ...part,
-    avakhToo: part.too,
-    avsanToo: part.too,
-    savlagaanuud: arriving(part.savlagaanuud),
-    mushgultuud: arriving(part.mushgultuud),
-    tsuvraluud: arriving(part.tsuvraluud),
-  })) ?? null;
 
 const warehouseOf = (body: Body) => (body.aguulakhiinKhoch as string) ?? null;
 export const vanOf = ({ employee }: PracticeRequest) => employee.aguulakhuud[0] ?? null;
@@ -170,7 +160,20 @@ export const routes: Record<string, Handler> = {
   },
   'zmstg/fex/tkhbutsbdshya': decides,
   'zmstg/fex/nshbdsh': decides,
-  bts_borluulaltiinManagerKhuseltShiidverlye: decides,
+  /** What a van seller may have is given out by the storekeeper. */
+  bts_borluulaltiinManagerKhuseltShiidverlye: (request) => {
+    const { barimtiinKhoch, shaltgaan } = bodyOf(request);
+    const document = found(barimtiinKhoch);
+    if (shaltgaan) sendBack(document, String(shaltgaan));
+    else {
+      const { maker } = document;
+      const from = 'Төв агуулах';
+      const lines = toPrepare(document.lines, from);
+      Object.assign(document, { from, to: vanOfLogin(maker), distributor: maker, lines });
+      decide(document, 'AguulakhiinNyarav', 'MashiniiBorluulaltiinToo');
+    }
+    return 'Amjilttai';
+  },
   bts_tugeegcheesAguulakhiinKhudulguunButsaaya: decides,
   khns_khnkhshlekh: (request) => {
     const { khuseltiinKhoch, shiidver } = bodyOf(request);

@@ -4,6 +4,7 @@ import {
   customersOf,
   customersOnLoading,
   daySummaries,
+  fetchReturn,
   load,
   loadingRow,
   unload,
@@ -144,7 +145,7 @@ export const routes: Record<string, Handler> = {
     const { BarimtiinKhochuud, AchiltiinKhoch } = bodyOf(request);
     for (const { barimtiinKhoch } of loadings(BarimtiinKhochuud)) {
       move([String(barimtiinKhoch)], AchiltiinKhoch, dayOf(String(AchiltiinKhoch)));
-      decide(documentOf(barimtiinKhoch)!, 'Tugeegch');
+      fetchReturn(documentOf(barimtiinKhoch)!);
     }
     return 'Amjilttai';
   },

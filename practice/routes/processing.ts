@@ -1,4 +1,4 @@
-import { customers } from '../data/customers';
+import { customerOf, customers } from '../data/customers';
 import { deliverySalesBehind } from '../data/deliverySales';
 import {
   allDocuments,
@@ -8,10 +8,12 @@ import {
   documentOf,
   type Line,
   moveStock,
+  waitingFor,
 } from '../data/documents';
 import { loginOf } from '../data/employees';
 import { goodsOf } from '../data/goods';
-import { leaveWarehouse } from '../data/loadings';
+import { leaveWarehouse, ordersWith, startTour } from '../data/loadings';
+import { countedLines, leaveDifference, placeAfter, sendOn } from '../data/onTheWay';
 import { holdingsOf, LOOSE } from '../data/stock';
 import { tracedRows } from '../data/tracedRows';
 import { type Body, bodyOf, type Handler, type QueryHandler, Refusal } from '../types';
@@ -26,8 +28,10 @@ const byCode: Handler = (request) => known(documentOf(bodyOf(request).barimtiinK
 /** The storekeeper's queues name a document by its code, its flow or its loading. */
 const asked: Handler = (request) => {
   const { barimtiinKhoch, ursgaliinTulkhuur, achiltiinKhoch, khurgegdekhOgnoo } = bodyOf(request);
+  // A loading is also named by the orders that lie on it.
+  const waiting = waitingFor(loginOf(request.employee));
   const { lines, made } = known(
-    allDocuments().find((document) => {
+    [...waiting, ...allDocuments()].find((document) => {
       if (barimtiinKhoch) return document.code === barimtiinKhoch;
       if (ursgaliinTulkhuur) return document.flow === ursgaliinTulkhuur;
       return (
@@ -40,48 +44,52 @@ const asked: Handler = (request) => {
 };
 
 /** Customers order by band; a warehouse tells goods apart by their dates. */
-function dated(line: Line): Line {
+function dated(line: Line, place = String(line.aguulakhiinKhoch)): Line {
   const lots = line.mushgultuud as { duusakhOgnoo?: string }[] | null | undefined;
   if (!lots?.length || lots[0]!.duusakhOgnoo) return line;
   const each = goodsOf(line.baarKodniiKhoch)!;
-  const holdings = holdingsOf(each.barcode, [String(line.aguulakhiinKhoch)]);
+  const holdings = holdingsOf(each.barcode, [place]);
   return { ...line, mushgultuud: tracedRows(each, holdings, LOOSE, line.too).mushgultuud ?? null };
 }
 
 /** What a distributor gets or gives back has left the warehouse: only the dates that went with it are left. */
-function handedOut(line: Line): Line {
-  const withDates = dated(line);
+function handedOut(line: Line, place?: string): Line {
+  const withDates = dated(line, place);
   const lots = withDates.mushgultuud as Line[] | null | undefined;
   return { ...withDates, mushgultuud: lots?.filter(({ too }) => too > 0) ?? null };
 }
 
 /** One line for each package, its quantities in boxes: how distributors take goods over. */
-const byPackage = (lines: readonly Line[]): object[] =>
+const byPackage = ({ lines, from }: Document): object[] =>
   lines.flatMap((line) => {
-    const packages = (line.savlagaanuud as (Line & { khoch: string })[] | null)?.filter(({ too }) => too > 0);
-    if (!packages?.length) return handedOut(line);
-    return packages.map(({ khoch, ner, khairtsganDakhiToo, too, uldegdelKhutlukhEsekh, ...traced }) => ({
-      ...line,
-      savlagaanuud: null,
-      // What lies in the boxes is told apart by date, or by serial where there is none.
-      mushgultuud: traced.mushgultuud ?? (line.duusakhKhugatsaataiEsekh === 1 ? traced.tsuvraluud : null),
-      tsuvraluud: line.duusakhKhugatsaataiEsekh === 1 ? null : (traced.tsuvraluud ?? null),
-      savlagaaniiKhoch: khoch,
-      savlagaaniiNer: ner,
-      ekhSavlagaaniiKhoch: khoch,
-      khairtsganDakhiToo,
-      uldegdelKhutlukhEsekh,
-      gargakhToo: too,
-      gargasanToo: too,
-      avakhToo: too,
-      avsanToo: too,
-      niitDun: line.negjUne * Number(khairtsganDakhiToo) * too,
-    }));
+    const packages = (line.savlagaanuud as (Line & { khoch: string })[] | null)?.filter(
+      ({ too, gargakhToo }) => too > 0 || Number(gargakhToo) > 0,
+    );
+    if (!packages?.length) return handedOut(line, from ?? undefined);
+    return packages.map(
+      ({ khoch, ner, khairtsganDakhiToo, too, gargakhToo, uldegdelKhutlukhEsekh, ...traced }) => ({
+        ...line,
+        savlagaanuud: null,
+        // What lies in the boxes is told apart by date, or by serial where there is none.
+        mushgultuud: traced.mushgultuud ?? (line.duusakhKhugatsaataiEsekh === 1 ? traced.tsuvraluud : null),
+        tsuvraluud: line.duusakhKhugatsaataiEsekh === 1 ? null : (traced.tsuvraluud ?? null),
+        savlagaaniiKhoch: khoch,
+        savlagaaniiNer: ner,
+        ekhSavlagaaniiKhoch: khoch,
+        khairtsganDakhiToo,
+        uldegdelKhutlukhEsekh,
+        gargakhToo: gargakhToo ?? too,
+        gargasanToo: too,
+        avakhToo: too,
+        avsanToo: too,
+        niitDun: line.negjUne * Number(khairtsganDakhiToo) * too,
+      }),
+    );
   });
 
 /** What another distributor hands over comes lot by lot, serial by serial. */
-const byLot = (lines: readonly Line[]): object[] =>
-  (byPackage(lines) as Line[]).flatMap((line) => {
+const byLot = (document: Document): object[] =>
+  (byPackage(document) as Line[]).flatMap((line) => {
     const lots = ((line.mushgultuud ?? line.tsuvraluud) as Line[] | null)?.filter(({ too }) => too > 0);
     if (!lots?.length) return line;
     return lots.map(({ duusakhOgnoo, tsuvral, savlagaaniiTsuvral, too }) => ({
@@ -104,16 +112,24 @@ const loadingOf = (loading: unknown) =>
     allDocuments().find((each) => each.queue === 'TugeegchiinAguulakhiinToo' && each.loading === loading),
   );
 
-/** The decided lines are stored, their goods move, and nobody has to decide any longer. */
+/** The decided lines are stored and their goods move; what was given out then waits for whoever gets it. */
 function approve(document: Document, lines?: unknown): string {
   const before = document.lines;
-  if (Array.isArray(lines) && lines.length > 0) document.lines = lines as Line[];
-  if (!moveStock(document)) {
+  const { queue } = document;
+  if (Array.isArray(lines) && lines.length > 0) document.lines = countedLines(document, lines as Line[]);
+  if (!moveStock({ ...document, lines: document.lines, to: placeAfter(document) })) {
     document.lines = before;
     throw new Refusal('Барааны үлдэгдэл хүрэлцэхгүй байна');
   }
-  decide(document, 'Amjilttai');
+  // An approved return is fetched by a distributor.
+  if (queue === 'Butsaalt') decide(document, 'TugeeltiinManager', 'ButsaaltiinToo');
+  else decide(document, 'Amjilttai');
   leaveWarehouse(document);
+  if (queue) {
+    sendOn(document, queue);
+    leaveDifference(document, queue);
+  }
+  if (queue === 'TugeegchiinAguulakhiinToo') startTour(document);
   return 'Amjilttai';
 }
 const approves: Handler = (request) => {
@@ -146,9 +162,9 @@ export const routes: Record<string, Handler> = {
   bts_barimtiinZadargaaAvya: byCode,
   bts_tugeegcheesAguulakhiinKhudulguuniiZadargaaAvya: byCode,
   bts_tugeegcheesAguulakhiinKhudulguuniiZuruuniiZadargaaAvya: (request) =>
-    known(documentOf(bodyOf(request).barimtiinKhoch)).lines.map(handedOut),
+    known(documentOf(bodyOf(request).barimtiinKhoch)).lines.map((line) => handedOut(line)),
   'zmstg/fex/tkhbutsbjpaya': byCode,
-  'zmstg/fex/tabtkhbbjaya': ({ query }) => byPackage(loadingOf(query.get('achiltiinKhoch')).lines),
+  'zmstg/fex/tabtkhbbjaya': ({ query }) => byPackage(loadingOf(query.get('achiltiinKhoch'))),
   'zmstg/fex/tabtkhbkhbjaya': (request) =>
     deliverySalesBehind(loginOf(request.employee), request.query).flatMap(({ lines }) => lines),
   'zmstg/fex/zshuubjaya': (request) => {
@@ -158,36 +174,49 @@ export const routes: Record<string, Handler> = {
         ? queue === 'ShiljuuljUgukh' && row.khuleenAvagchiinKhoch === khuleenAvagch
         : queue === 'ShiljuuljAvakh' && row.khuseltGargagchiinKhoch === khuseltGargagch,
     );
-    const { lines } = known(document);
-    return khuleenAvagch ? byPackage(lines) : byLot(lines);
+    return khuleenAvagch ? byPackage(known(document)) : byLot(known(document));
   },
-  /** Three customers who ordered the goods between them: of a loading, or of what one distributor gives to another. */
+  /** The customers who ordered the goods between them: of a loading, or of what one distributor gives to another. */
   'zmstg/fex/ngtubzkhja': (request) => {
     const { achiltiinKhoch, baarKodniiKhoch, savlagaaniiKhoch, khaikhUtga, nyarvaasKhuleenAvakhEsekh } =
       bodyOf(request);
-    const lines =
+    const given =
       nyarvaasKhuleenAvakhEsekh === 0
-        ? allDocuments()
-            .filter(({ queue }) => queue === 'ShiljuuljUgukh')
-            .flatMap((each) => each.lines)
-        : loadingOf(achiltiinKhoch).lines;
-    const line = byPackage(lines).find(
-      (each) =>
-        (each as Line).baarKodniiKhoch === baarKodniiKhoch &&
-        (!savlagaaniiKhoch || (each as Line).savlagaaniiKhoch === savlagaaniiKhoch),
-    ) as Line | undefined;
+        ? allDocuments().filter(({ queue }) => queue === 'ShiljuuljUgukh')
+        : [loadingOf(achiltiinKhoch)];
+    const line = given
+      .flatMap(byPackage)
+      .find(
+        (each) =>
+          (each as Line).baarKodniiKhoch === baarKodniiKhoch &&
+          (!savlagaaniiKhoch || (each as Line).savlagaaniiKhoch === savlagaaniiKhoch),
+      ) as Line | undefined;
     const ordered = Number(line?.gargakhToo ?? 0);
-    const parts = [Math.ceil(ordered / 2), Math.floor(ordered / 4)];
-    return customers
-      .slice(0, 3)
-      .map(({ code, name }, index) => ({
-        barimtiinKhoch: `${achiltiinKhoch ?? 'SH'}-${code}`,
-        khariltsagchiinKhoch: code,
-        khariltsagchiinNer: name,
-        niitToo: parts[index] ?? ordered - parts[0]! - parts[1]!,
-        uurchlugdsunToo: null,
-        tuvshin: index + 1,
-      }))
+    const size = Number(line?.khairtsganDakhiToo ?? 1);
+    const orders = ordersWith(achiltiinKhoch, baarKodniiKhoch);
+    const wanted =
+      orders.length > 0
+        ? orders
+        : // Of a sample loading nobody knows who ordered what: three customers share it.
+          customers.slice(0, 3).map(({ code }, index) => ({
+            code: `${achiltiinKhoch ?? 'SH'}-${code}`,
+            customer: code,
+            pieces: [Math.ceil(ordered / 2), Math.floor(ordered / 4), ordered][index]! * size,
+          }));
+    let left = ordered;
+    return wanted
+      .map(({ code, customer, pieces }, index) => {
+        const niitToo = Math.min(left, Math.ceil(pieces / size));
+        left -= niitToo;
+        return {
+          barimtiinKhoch: code,
+          khariltsagchiinKhoch: customer,
+          khariltsagchiinNer: customerOf(customer)?.name ?? '',
+          niitToo,
+          uurchlugdsunToo: null,
+          tuvshin: (index % 3) + 1,
+        };
+      })
       .filter(
         ({ niitToo, khariltsagchiinNer }) =>
           niitToo > 0 && khariltsagchiinNer.toLowerCase().includes(String(khaikhUtga ?? '').toLowerCase()),

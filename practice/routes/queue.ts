@@ -164,7 +164,7 @@ export const routes: Record<string, Handler> = {
     const sales = found.filter(({ kind }) => kind === 'Borluulalt');
     return {
       NIITDUN: sum('niitDun', sales),
-      KUPONIIDUN: 0,
+      KUPONIIDUN: sum('ashiglasanDun', sales),
       TULUKHDUN: sum('tulukhDun', sales),
       BORLUULALTIINTULUKHDUN: sum('borluulaltiinDun', sales),
       BELNEER: sum('belneer', sales),
@@ -238,6 +238,9 @@ function monitored(body: unknown): Document[] {
     .reverse();
 }
 
+const couponOf = (row: Record<string, unknown>) =>
+  Number((row.kuponiiMedeelel as { ashiglajBolokhDun?: number } | null | undefined)?.ashiglajBolokhDun ?? 0);
+
 function monitoringRow(document: Document): Record<string, unknown> {
   const row = rowOf(document);
   const done = document.progress === 'Amjilttai';
@@ -251,8 +254,8 @@ function monitoringRow(document: Document): Record<string, unknown> {
     tulburiinKhelber: document.payment,
     niitUramshuulal: 0,
     niitUramshuulaldUgsunBaraaniiToo: 0,
-    ashiglasanDun: 0,
-    ashiglakhDun: 0,
+    ashiglasanDun: done ? couponOf(row) : 0,
+    ashiglakhDun: done ? 0 : couponOf(row),
     borluulaltiinDun: done ? row.tulukhDun : null,
     belneer: done ? cash - dansaar : 0,
     dansaar,

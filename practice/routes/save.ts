@@ -1,8 +1,7 @@
 import { changeCustomer, customerOf } from '../data/customers';
 import type { Line } from '../data/documents';
-import { goodsOf } from '../data/goods';
+import { toPrepare } from '../data/onTheWay';
 import { addsUp, price, priceDelivery, priceReturn } from '../data/pricing';
-import { lineOf } from '../data/sampleDocuments';
 import { dayFromToday } from '../data/stock';
 import { loadingCode } from '../data/vehicles';
 import { type Body, bodyOf, type Handler, Refusal } from '../types';
@@ -51,16 +50,6 @@ export const refuseWrong = (body: Body) => {
   if (!addsUp(body)) throw new Refusal('Баримтын төлөх дүн зөрүүтэй байна', 400);
 };
 
-/** The storekeeper prepares what was asked for from the packages and lots of the warehouse. */
-const toPrepare = (lines: unknown, warehouse: unknown): Line[] =>
-  (lines as Line[]).map((line) => ({
-    ...line,
-    ...lineOf(goodsOf(line.baarKodniiKhoch)!, String(warehouse), Number(line.too)),
-    negjUne: line.negjUne,
-    khyamdarsanUne: line.khyamdarsanUne,
-    niitDun: line.niitDun,
-  }));
-
 const prices =
   (how: (document: Body) => Body): Handler =>
   (request) => {
@@ -91,6 +80,7 @@ export const routes: Record<string, Handler> = {
       progress: planned ? 'TugeeltiinManager' : 'BorluulaltiinManager',
       loading: planned ? loadingCode(dayFromToday(0), 4) : null,
       payment: payment(body),
+      gifts: giftsOf(body),
       row: pricedFields(body),
     }))(request);
     if (body.khariltsagchiinKhoch)

@@ -1,0 +1,84 @@
+import { customerOf } from '../data/customers';
+import { addDocument, type Document, documentOf, waitingFor } from '../data/documents';
+import { employees } from '../data/employees';
+import { goodsOf } from '../data/goods';
+import { lineOf } from '../data/sampleDocuments';
+import { holdingsOf, lotsIn, piecesIn } from '../data/stock';
+import { stopOf } from '../data/tours';
+import { dayOf, loadingCode } from '../data/vehicles';
+import { forgetRun } from '../state';
+import type { PracticeRequest } from '../types';
+import { routes as documents } from './documents';
+import { routes as loadings } from './loadings';
+import { routes as processing } from './processing';
+
+beforeEach(forgetRun);
+
+const MAIN = 'Төв агуулах';
+const DATED = '2000000001920';
+const ask = (path: string, login: string, body: unknown) => {
+  const employee = employees.find((each) => each.login === login)!;
+  const handler = documents[path] ?? loadings[path] ?? processing[path]!;
+  return handler({ path, body, employee, query: new URLSearchParams() } as unknown as PracticeRequest);
+};
+const held = (place: string) => piecesIn(holdingsOf(DATED, [place]));
+const lotsOf = (place: string) => lotsIn(holdingsOf(DATED, [place]).filter(({ pieces }) => pieces > 0));
+const approve = ({ code }: Document, login: string, changes: object, path = 'zmstg/fex/nyabarkhaya') => {
+  const baraanuud = documentOf(code)!.lines.map((line) =>
+    line.baarKodniiKhoch === DATED ? { ...line, ...changes } : line,
+  );
+  return ask(path, login, { barimtiinKhoch: code, baraanuud });
+};
+
+test('a distributor gets the lot that was given out, the rest goes back, and his customer is promised no more', () => {
+  const loading = loadingCode('2030-01-07', 1);
+  const order = addDocument({
+    type: 'ZakhialgiinBorluulalt',
+    kind: 'Borluulalt',
+    queue: 'TmsZBToo',
+    maker: 'kht',
+    customer: 'K10088',
+    loading,
+    day: dayOf(loading),
+    lines: [lineOf(goodsOf(DATED)!, MAIN, 10)],
+    row: { niitDun: 14_500, tulukhDun: 14_000, ugluguusKhaakhDun: 500 },
+  });
+  const before = [held(MAIN), held('Машин 1')];
+  const last = lotsOf(MAIN).at(-1)!.expiry;
+  ask('zmstg/fex/sabnbtrshye', 'tugeelt', [{ achiltiinKhoch: loading, jolooch: 'Бат' }]);
+
+  const given = waitingFor('nyarav', 'ZakhialgiinBorluulaltiinToo')[0]!;
+  approve(given, 'nyarav', { gargasanToo: 9, mushgultuud: [{ duusakhOgnoo: last, too: 9 }] });
+  expect([held(MAIN), held('Машин 1')]).toEqual([before[0]! - 9, before[1]]);
+
+  const receipt = waitingFor('tugeegch', 'TugeegchiinAguulakhiinToo')[0]!;
+  expect(receipt.lines).toMatchObject([{ gargakhToo: 10, gargasanToo: 9 }]);
+  approve(
+    receipt,
+    'tugeegch',
+    { gargasanToo: 7, uurchlultuud: [{ barimtiinKhoch: order.code, too: 3 }] },
+    'zmstg/fex/tugbarkhaya',
+  );
+  expect(held('Машин 1')).toBe(before[1]! + 7);
+  expect(lotsOf('Машин 1').map(({ expiry }) => expiry)).toContain(last);
+  expect(stopOf(customerOf('K10088')!)?.AchiltiinKhoch).toBe(loading);
+  expect(documentOf(order.code)).toMatchObject({
+    distributor: 'tugeegch',
+    lines: [{ gargakhToo: 7 }],
+    row: { niitDun: 10_150, tulukhDun: 9_650 },
+  });
+
+  const difference = waitingFor('nyarav', 'ZuruuAvakh')[0]!;
+  expect(difference.lines).toMatchObject([{ baarKodniiKhoch: DATED, too: 2 }]);
+  approve(difference, 'nyarav', { avsanToo: 2 });
+  expect(held(MAIN)).toBe(before[0]! - 7);
+});
+
+test('an approved request of a van seller is given out by the storekeeper and waits for him', () => {
+  const [request] = waitingFor('borluulalt', 'mashiniiBorluulalt');
+  ask('bts_borluulaltiinManagerKhuseltShiidverlye', 'borluulalt', { barimtiinKhoch: request!.code });
+  expect(waitingFor('nyarav', 'MashiniiBorluulaltiinToo')).toContain(request);
+  const { length } = waitingFor('ambaar', 'TugeegchiinAguulakhiinToo');
+  approve(request!, 'nyarav', {});
+  expect(waitingFor('ambaar', 'TugeegchiinAguulakhiinToo')).toHaveLength(length + 1);
+});
