@@ -9,7 +9,7 @@ import { OgnooSongokh, WEMText } from '#/khuudas/bureldekhuunKheseg';
 import { TsuvralKharuulakh_savlagaaBoloBaraanii } from '#/khuudas/bureldekhuunKheseg/tsuvralKharuulakh';
 import { BULAN, UNGU, USEG, ZAI } from '#/khuudas/bureldekhuunKheseg/ungu';
 import { tsuvraltaiButsaaltEsekh } from './durem';
-import { KhasakhTovch, SongokhNud, ZadargaaniiMuriinKhuree } from './muriinKhuree';
+import { KhasakhTovch, SongokhNud, TooniiOruulga, ZadargaaniiMuriinKhuree } from './muriinKhuree';
 import { TsuvralSongokh } from './tsuvralSongokh';
 import type { Oruulguud, SongokhTsuvraliinMur } from './turul';
 
@@ -20,7 +20,7 @@ export function songokhTsuvralZagvar_too(
   tsuvraliinRefs: Oruulguud,
   tooTsugluulakh: UldegdliinMur[],
   _khairtsagDarakh: (index: number) => void,
-  _tooUurchlukh: unknown,
+  tooUurchlukh: (irsenMedeelel: MuriinMedeelel & { shineToo: string }) => void,
   ajillakhGorim: string | null | undefined,
   gorim: string | null | undefined,
   ognooUurchlukh: (irsenMedeelel: MuriinMedeelel & { shineOgnoo: Date }) => void,
@@ -41,7 +41,7 @@ export function songokhTsuvralZagvar_too(
     (songogdson.khairtsganDakhiToo == null ||
       Number(songogdson.khairtsganDakhiToo) === Number(khairtsganDakhiToo));
 
-  // Loose pieces that come back have no box to choose; their quantity is not seen anywhere else.
+  // Loose pieces that come back have no box to choose, but a quantity: the customer may keep some.
   const zadgaiToo = songogdson && zadgaiEsekh({ khoch: songogdson.savlagaaniiKhoch }) ? songogdson.too : null;
   const savlagaanuud: Savlagaa[] =
     zadgaiToo == null ? (songogdsonBaraa.savlagaanuud ?? []) : [{ ...ZADGAI, khairtsganDakhiToo: 1 }];
@@ -95,6 +95,49 @@ export function songokhTsuvralZagvar_too(
     );
   };
 
+  const savlagaanuudiinMur = () => {
+    if (butsaalt && zadgaiToo != null && gorim !== 'kharakh')
+      return (
+        <View style={styles.savlagaa}>
+          <WEMText text={ZADGAI.ner} style={[styles.ner, { flex: 1 }]} />
+          <TooniiOruulga
+            ner={`${ZADGAI.ner} ${ner}`}
+            too={zadgaiToo}
+            tooUurchlukh={(shineToo) => tooUurchlukh({ ...medeelel, shineToo })}
+            tugjeetei={false}
+          />
+        </View>
+      );
+    return savlagaanuud.map((savlagaa, i) => (
+      <View key={i} style={styles.savlagaa}>
+        <View style={{ flex: 1 }}>
+          <WEMText text={savlagaa.ner} style={styles.ner} />
+          <WEMText
+            text={
+              zadgaiEsekh(savlagaa) ? (zadgaiToo ?? '') : `Хайрцган дахь тоо: ${savlagaa.khairtsganDakhiToo}`
+            }
+            style={styles.shoshgo}
+          />
+        </View>
+        <SongokhNud
+          ner={`${savlagaa.ner} ${ner}`}
+          songosonEsekh={songosonEsekh(savlagaa)}
+          songokh={
+            butsaalt || gorim === 'kharakh'
+              ? undefined
+              : () =>
+                  songokhTsuvralUurchlukh({
+                    ...medeelel,
+                    uildel: 'savlagaaniiKhoch',
+                    shineTsuvral: savlagaa,
+                    songogdsonSavlagaaniiKhoch: songogdson?.savlagaaniiKhoch,
+                  })
+          }
+        />
+      </View>
+    ));
+  };
+
   return (
     <ZadargaaniiMuriinKhuree
       khevShinj={mur.khevShinj}
@@ -102,38 +145,7 @@ export function songokhTsuvralZagvar_too(
         <>
           {baraaniiMur()}
           {savlagaaniiMur()}
-          <View style={styles.savlagaanuud}>
-            {savlagaanuud.map((savlagaa, i) => (
-              <View key={i} style={styles.savlagaa}>
-                <View style={{ flex: 1 }}>
-                  <WEMText text={savlagaa.ner} style={styles.ner} />
-                  <WEMText
-                    text={
-                      zadgaiEsekh(savlagaa)
-                        ? (zadgaiToo ?? '')
-                        : `Хайрцган дахь тоо: ${savlagaa.khairtsganDakhiToo}`
-                    }
-                    style={styles.shoshgo}
-                  />
-                </View>
-                <SongokhNud
-                  ner={`${savlagaa.ner} ${ner}`}
-                  songosonEsekh={songosonEsekh(savlagaa)}
-                  songokh={
-                    butsaalt || gorim === 'kharakh'
-                      ? undefined
-                      : () =>
-                          songokhTsuvralUurchlukh({
-                            ...medeelel,
-                            uildel: 'savlagaaniiKhoch',
-                            shineTsuvral: savlagaa,
-                            songogdsonSavlagaaniiKhoch: songogdson?.savlagaaniiKhoch,
-                          })
-                  }
-                />
-              </View>
-            ))}
-          </View>
+          <View style={styles.savlagaanuud}>{savlagaanuudiinMur()}</View>
         </>
       }
       baruun={

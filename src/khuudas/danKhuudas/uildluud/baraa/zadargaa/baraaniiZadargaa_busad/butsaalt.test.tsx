@@ -54,3 +54,17 @@ test('a new date opens at once', async () => {
   fireEvent.press(screen.getByText('МӨР НЭМЭХ'));
   expect(screen.getAllByLabelText('Тоо Задгай')).toHaveLength(2);
 });
+
+test('of the loose pieces of goods whose boxes have serials a customer may return some', async () => {
+  const khariu = await neekh('baraa_duusakhOgnoo_savBaglaaTsuvraltai');
+  const duusakhOgnoo = '2099-01-01';
+  await act(async () =>
+    khariu.resolve([
+      { savlagaaniiKhoch: 'K12', khairtsganDakhiToo: 12, savlagaaniiTsuvral: 'X1', duusakhOgnoo, too: 1 },
+      { savlagaaniiKhoch: 'Zadgai', khairtsganDakhiToo: 1, duusakhOgnoo, too: 146 },
+    ]),
+  );
+  expect(screen.getByText('Нийт тоо: 158')).toBeTruthy();
+  fireEvent.changeText(screen.getByLabelText('Тоо Задгай 2'), '3');
+  expect(screen.getByText('Нийт тоо: 15')).toBeTruthy();
+});
