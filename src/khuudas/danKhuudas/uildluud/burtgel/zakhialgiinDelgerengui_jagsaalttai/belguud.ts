@@ -11,6 +11,16 @@ type Belegtei = Pick<
 
 const TALUUD = ['khariltsagch', 'tugeegch'] as const;
 
+/** What is not handed over is sold on or returned, never both: the side that did not decide keeps at most its share. */
+function uldsenKhuvaakh(uldsen: number, tal: (typeof TALUUD)[number], baraa: Baraa): Partial<Baraa> {
+  const [uuriin, nuguu] =
+    tal === 'khariltsagch'
+      ? (['borluulakhToo', 'butsaakhToo'] as const)
+      : (['butsaakhToo', 'borluulakhToo'] as const);
+  const nuguuToo = Math.min(tooBolgokh(baraa[nuguu]), uldsen);
+  return { ...(baraa[nuguu] != null && { [nuguu]: nuguuToo }), [uuriin]: tooNemekh(uldsen, -nuguuToo) };
+}
+
 /** A copy of the line that is handed over with so many gifts. */
 export function shalguulyagaasIrsenUramshuulluudTootsokh(too: number, baraa: Baraa): Baraa {
   const { shaltgaanuud, gargakhToo, ankhniiGargasanToo, uurchlugdsunZakhialgiinToo } = baraa;
@@ -23,8 +33,7 @@ export function shalguulyagaasIrsenUramshuulluudTootsokh(too: number, baraa: Bar
   return {
     ...baraa,
     ...(negEsekh(baraa.zuvkhunUramshuulalEsekh) && { nuurniiUramshuulliinToo: too }),
-    ...(tal === 'khariltsagch' && { borluulakhToo: uldsen }),
-    ...(tal === 'tugeegch' && { butsaakhToo: uldsen }),
+    ...(tal && uldsenKhuvaakh(uldsen, tal, baraa)),
     // The gift that was taken off is given after all: nothing is missing for a reason any longer.
     ...(burenEsekh && shaltgaanuud?.length && { shaltgaanuud: null, borluulakhToo: 0, butsaakhToo: 0 }),
     uurchlugdsunUramshuulliinToo: too,

@@ -140,6 +140,17 @@ test('a gift that was taken off and is chosen again leaves no reason and nothing
   ]);
 });
 
+// Ten were to be handed over, with a gift; the reasons say what becomes of the refused ones.
+test.each([
+  ['khariltsagch', { butsaakhToo: 2, borluulakhToo: 0 }, { butsaakhToo: 2, borluulakhToo: 0 }],
+  ['khariltsagch', { butsaakhToo: 1, borluulakhToo: 1 }, { butsaakhToo: 1, borluulakhToo: 1 }],
+  ['tugeegch', { butsaakhToo: 0, borluulakhToo: 3 }, { butsaakhToo: 0, borluulakhToo: 2 }],
+])('refused goods are sold on or returned, never both: %s %o', (khariutsagch, umnukh, uldsen) => {
+  const barimt = { uramshuulluud: [{ khoch: 'U', olgolt: [{ baarKodniiKhoch: 'a', too: 1 }] }] };
+  const baraa = { ...BARAA, ...toonuud(8, 1), ...umnukh, gargakhToo: 11, shaltgaanuud: [{ khariutsagch }] };
+  expect(belguudBichikh([baraa as Baraa], barimt)).toMatchObject([{ gargasanToo: 9, ...uldsen }]);
+});
+
 test('gifts that the lines lost come off the document, those of the goods first', () => {
   const barimt = {
     niitUramshuulaldUgsunBaraaniiToo: 7,
