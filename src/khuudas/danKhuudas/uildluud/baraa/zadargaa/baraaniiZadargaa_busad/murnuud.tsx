@@ -169,9 +169,11 @@ export function ZadargaaniiMurnuud({ zadargaa }: { zadargaa: Zadargaa }) {
     if (butets?.mur !== 'savlagaa') return mushgult(mur);
     const uldegdeltei = uldegdelteiMedeelel?.some((each) => findIndexNukhtsul_savBaglaa(each, ugugdul));
     // The boxes are spread over the serials: these have to be there first.
-    const dotorIreegui = butets.dotor !== null && uldegdeltei && !dotorkhUldegdel(nukhtsul, tuluv, ugugdul);
+    const dotorkh = butets.dotor && dotorkhUldegdel(nukhtsul, tuluv, ugugdul);
+    const dotorIreegui = butets.dotor !== null && uldegdeltei && !dotorkh;
     const uldegdelIreegui = !nukhtsul.chuluutei && (!uldegdelteiMedeelel || dotorIreegui);
-    return savlagaa({ ...mur, uldegdelIreegui });
+    // The balance of the package itself counts the boxes of all expiry bands.
+    return savlagaa({ ...mur, uldegdelIreegui, uldegdeltei: nukhtsul.mushgultEsekh ? dotorkh : null });
   }
 
   function dotorMur({ ugugdul, index, etsegUgugdul }: Extract<Mur, { turul: 'dotor' }>) {
