@@ -104,6 +104,8 @@ test('a representative photographs the shelf, asks the survey and takes an order
     await boxes.click();
     await expect(taken).toHaveCount(before + 1);
   }
+  await page.getByText('Алгасах').click();
+  await page.getByRole('button', { name: 'ҮГҮЙ' }).click();
   await page.getByText('Үргэлжлүүлэх').click();
   const finish = page.getByText('Алхам дуусгах');
   await finish.click();

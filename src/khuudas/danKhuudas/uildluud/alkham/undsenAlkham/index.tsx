@@ -9,12 +9,14 @@ import {
 } from '#/khuudas/bureldekhuunKheseg';
 import { Darakh } from '#/khuudas/bureldekhuunKheseg/darakh';
 import { UNGU, ZAI } from '#/khuudas/bureldekhuunKheseg/ungu';
+import { uurchlultOrkhikhEsekh } from '#/khuudas/uurchlultOrkhikh';
 import { KhuudasAchaallakhUilchilgee } from '#/server_client/achaallakh';
 import { APPZAM } from '#/server_client/appzam';
 import { negUdaaKhiiye } from '#/server_client/khariu';
 import { butsakh, neekh, urdKhuudas } from '#/server_client/khudulguun';
 import { sonorduulgaKharuulakh, tuluvAvya } from '#/server_client/tuluv';
 import {
+  ankhniiUtga,
   duutuuAsuult,
   ekhniiBairlaluud,
   khariultBolgoyo,
@@ -99,12 +101,20 @@ export default function UndsenAlkham() {
       ? negUdaaKhiiye('alkhamDuusgakh', duusgakh)
       : khuudaslagch.current?.shiljikh(odoogiinAlkham + 1);
 
+  /** Photos and answers are given up only when the user says so. */
+  const khadgalalgui = (garakh: () => void) => async () => {
+    const khiisenEsekh =
+      [...umnukh, ...daraakh].some(({ zurag }) => zurag) ||
+      asuulguud.some((asuult) => asuult.utga !== ankhniiUtga(asuult));
+    if (await uurchlultOrkhikhEsekh(khiisenEsekh)) garakh();
+  };
+
   return (
     <View style={{ flex: 1, backgroundColor: UNGU.tsagaan, paddingBottom: bottom }}>
       <TolgoiEngiin
         khuudasniiNer={khariltsagch?.Ner ?? 'Алхам'}
-        onPressLeft={butsakh}
-        onPressRight={() => neekh(APPZAM.UNDSEN)}
+        onPressLeft={khadgalalgui(butsakh)}
+        onPressRight={khadgalalgui(() => neekh(APPZAM.UNDSEN))}
       />
       <View style={styles.temdeguud}>
         {alkhamuud.map((ner, index) => (
@@ -137,7 +147,7 @@ export default function UndsenAlkham() {
         {asuulguud.length > 0 && <Alkham_SanalAsuulga asuulguud={asuulguud} setasuulguud={setasuulguud} />}
       </Khuudaslagch>
       <View style={{ flexDirection: 'row' }}>
-        <Darakh onPress={tsesNeekh} style={[styles.tovch, { backgroundColor: '#FF416C' }]}>
+        <Darakh onPress={khadgalalgui(tsesNeekh)} style={[styles.tovch, { backgroundColor: '#FF416C' }]}>
           <WEMText text="Алгасах" style={styles.tovchniiNer} />
         </Darakh>
         <Darakh onPress={daraagiinAlkham} style={[styles.tovch, { backgroundColor: '#2F80ED' }]}>

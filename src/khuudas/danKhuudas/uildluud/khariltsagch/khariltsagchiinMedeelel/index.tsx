@@ -40,7 +40,7 @@ export default function KhariltsagchiinMedeelel() {
 
   function tsegZasakh() {
     const { lat, lon } = ankhniiBairshil(delgerengui!);
-    zasvar.solikh({ tseg: { latitude: lat, longitude: lon } });
+    zasvar.tsegSolikh({ latitude: lat, longitude: lon });
     setTimeout(() => scroll.current?.scrollToEnd(), 300);
   }
 
@@ -80,7 +80,7 @@ export default function KhariltsagchiinMedeelel() {
             <View style={styles.gazriinZurag}>
               <GazriinZurag_TsegSongokh
                 ankhniiBairshil={ankhniiBairshil(delgerengui)}
-                setDraggableMarker={(shine) => zasvar.solikh({ tseg: shine })}
+                setDraggableMarker={zasvar.tsegSolikh}
               />
             </View>
           ) : (

@@ -109,6 +109,8 @@ export function useZasvar() {
       return true;
     },
     solikh,
+    /** The map may still tell of the point when this customer is saved and gone. */
+    tsegSolikh: (shine: Tseg) => delgerengui && khevendBolSolikh(delgerengui, { tseg: shine }),
     dansNemekh,
     khadgalakh: () => negUdaaKhiiye('khariltsagchiinMedeelelZasakh', khadgalakh),
   };
