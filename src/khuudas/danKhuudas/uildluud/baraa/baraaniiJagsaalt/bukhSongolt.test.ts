@@ -30,6 +30,24 @@ it('takes all that is there, down to packages, their lots and serials', () => {
   expect(baraanuud[0]!.too).toBeUndefined();
 });
 
+it('takes pieces once that lie loose and are counted in boxes too', () => {
+  const savlagaanuud = [
+    {
+      khoch: 'S',
+      khairtsganDakhiToo: 6,
+      uldegdelKhutlukhEsekh: 0,
+      uldegdel: 1,
+      mushgultuud: [{ uldegdel: 1 }],
+    },
+    { khoch: 'Zadgai', khairtsganDakhiToo: 1, uldegdelKhutlukhEsekh: 1, uldegdel: 10 },
+  ];
+  const baraa = { baarKodniiKhoch: 'a', duusakhKhugatsaataiEsekh: 0, savlagaanuud };
+  const songogdsonToo = (uldegdel: number) =>
+    bukhBaraagSongokh([{ ...baraa, uldegdel }])[0]!.savlagaanuud!.map(({ too }) => too);
+  expect(songogdsonToo(10)).toEqual([0, 10]);
+  expect(songogdsonToo(16)).toEqual([1, 10]);
+});
+
 it('a ticked row joins the list once without a quantity, band by band, and leaves it again', () => {
   const mushgult = (duusakhKhugatsaa: number) => ({
     baarKodniiKhoch: 'a',

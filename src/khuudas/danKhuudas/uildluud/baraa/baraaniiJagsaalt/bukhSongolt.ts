@@ -1,6 +1,7 @@
 /** Goods that a distributor takes back to the warehouse without typing a quantity for each. */
 import { findIndexNukhtsul_engiin } from '#/goods_model/adilkhan';
 import { baraaniiTurulAvakh_nariivchlal } from '#/goods_model/baraaniiTurul';
+import { negEsekh, savlagaanuudiinNegj, tooBolgokh } from '#/goods_model/too';
 import type { Baraa, BaraaniiTurul, Too } from '#/goods_model/turul';
 
 interface Uldegdeltei {
@@ -37,8 +38,13 @@ export function bukhBaraagSongokh(jagsaalt: readonly Baraa[]): Baraa[] {
     const zadargaa = baraaniiTurul ? ZADARGAA[baraaniiTurul] : undefined;
     if (!zadargaa) continue;
     uldegdleerBuglukh(baraa[zadargaa]);
-    if (zadargaa === 'savlagaanuud')
-      for (const savlagaa of baraa.savlagaanuud ?? [])
+    if (zadargaa !== 'savlagaanuud') continue;
+    const savlagaanuud = baraa.savlagaanuud ?? [];
+    // Boxes without a balance of their own may count pieces that lie loose: those are taken once.
+    if (savlagaanuudiinNegj(savlagaanuud) > tooBolgokh(baraa.too))
+      for (const savlagaa of savlagaanuud) if (!negEsekh(savlagaa.uldegdelKhutlukhEsekh)) savlagaa.too = 0;
+    for (const savlagaa of savlagaanuud)
+      if (tooBolgokh(savlagaa.too) !== 0)
         uldegdleerBuglukh(savlagaa.mushgultuud?.length ? savlagaa.mushgultuud : savlagaa.tsuvraluud);
   }
   return songogdson;
