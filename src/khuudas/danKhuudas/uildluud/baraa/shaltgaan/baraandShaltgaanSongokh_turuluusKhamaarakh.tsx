@@ -1,9 +1,10 @@
 import Feather from '@expo/vector-icons/Feather';
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { IkhBieScroll, Khuree, KhureeKhooson, TolgoiEngiin, WEMText } from '#/khuudas/bureldekhuunKheseg';
 import { TOO_TEGSHLEKH, UNGU, USEG, ZAI } from '#/khuudas/bureldekhuunKheseg/ungu';
+import { uurchlultOrkhikhEsekh } from '#/khuudas/uurchlultOrkhikh';
 import { useKeyboardiinIrmeg } from '#/platform/keyboard';
 import { butsakh, type KhuudasProps, utgaarIrsenZamiigNeekh } from '#/server_client/khudulguun';
 import { sonorduulgaKharuulakh } from '#/server_client/tuluv';
@@ -21,6 +22,7 @@ export default function BaraandShaltgaanSongokh_turuluusKhamaarakh({
   const [shaltgaanuud, setShaltgaanuud] = useState(() =>
     khuudasBeldekh(params.shaltgaanuud ?? [], umnukhShaltgaanuud(params)),
   );
+  const uurchilsunEsekh = useRef(false);
   const keyboard = useKeyboardiinIrmeg();
   const { bottom } = useSafeAreaInsets();
   const buleg = { shiidverlekhToo: suuri, shaltgaanuud };
@@ -49,7 +51,9 @@ export default function BaraandShaltgaanSongokh_turuluusKhamaarakh({
       <View style={[{ flex: 1 }, keyboard === null ? { paddingBottom: bottom } : { maxHeight: keyboard }]}>
         <TolgoiEngiin
           khuudasniiNer={kharakhEsekh ? 'Шалтгаан' : 'Шалтгаан сонгох'}
-          onPressLeft={butsakh}
+          onPressLeft={async () => {
+            if (await uurchlultOrkhikhEsekh(uurchilsunEsekh.current)) butsakh();
+          }}
           onPressRight={kharakhEsekh || suuri === 0 ? null : khadgalakh}
           baruunZurag={() => <Feather name="save" size={28} color={UNGU.nogoon} />}
           baruunZuragNer="Хадгалах"
@@ -77,6 +81,7 @@ export default function BaraandShaltgaanSongokh_turuluusKhamaarakh({
                   if (too === null)
                     return sonorduulgaKharuulakh('Анхаар', 'Захиалсан тооноос хэтэрч болохгүй!');
                   mur.too = too;
+                  uurchilsunEsekh.current = true;
                   setShaltgaanuud([...shaltgaanuud]);
                 }}
               />

@@ -1,6 +1,6 @@
-import { fireEvent, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import type { ShaltgaanSongokhTurulParams } from '#/goods_model/khuudasNeekh';
-import { neekh, utgaarIrsenZamiigNeekh } from '#/server_client/khudulguun';
+import { butsakh, neekh, utgaarIrsenZamiigNeekh } from '#/server_client/khudulguun';
 import { practiceForClient } from '#/server_client/testPractice';
 import { tuluvUgukh } from '#/server_client/tuluv';
 import { shiidverlekhTooOlokh } from './baraandShaltgaanSongokh/durem';
@@ -13,6 +13,7 @@ jest.mock('#/server_client/khudulguun', () => ({
   butsakh: jest.fn(),
   utgaarIrsenZamiigNeekh: jest.fn(),
 }));
+jest.mock('#/platform/sanuulga', () => ({ asuuya: async () => false }));
 const practice = practiceForClient();
 const sonorduulgaKharuulakh = jest.fn();
 const shaltgaanKhadgalakh = jest.fn();
@@ -86,7 +87,7 @@ test('a side without reasons is refused; a gift is reduced by the distributor al
   expect(screen.queryByText('Харилцагч')).toBeNull();
 });
 
-test('less than the order is taken off, never more, and handed back once', () => {
+test('less than the order is taken off, never more, and handed back once', async () => {
   const params = {
     ...PARAMS,
     turul: 'khariltsagch' as const,
@@ -104,6 +105,9 @@ test('less than the order is taken off, never more, and handed back once', () =>
   );
   fireEvent.changeText(screen.getByLabelText('Тоо: B'), '6');
   fireEvent.changeText(screen.getByLabelText('Тоо: B'), '2');
+  // Asked whether to give this up, the user stays.
+  await act(async () => fireEvent.press(screen.getByLabelText('Буцах')));
+  expect(butsakh).not.toHaveBeenCalled();
   khadgalakh();
   khadgalakh();
   expect(shaltgaanKhadgalakh.mock.calls).toEqual([

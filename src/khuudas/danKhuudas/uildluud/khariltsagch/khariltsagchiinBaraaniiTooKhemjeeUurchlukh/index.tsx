@@ -14,6 +14,7 @@ import {
   WEMText,
 } from '#/khuudas/bureldekhuunKheseg';
 import { UNGU, ZAI } from '#/khuudas/bureldekhuunKheseg/ungu';
+import { uurchlultOrkhikhEsekh } from '#/khuudas/uurchlultOrkhikh';
 import { ilgeeye, khariuniiJagsaalt } from '#/server_client/khariu';
 import { KHOLBOKHZAM } from '#/server_client/kholbokhzam';
 import { butsakh, type KhuudasProps } from '#/server_client/khudulguun';
@@ -54,6 +55,7 @@ export default function KhariltsagchiinBaraaniiTooKhemjeeUurchlukh({
   const [tuluv, setTuluv] = useState<'achaallaj' | 'beldsen' | 'amjiltgui'>('achaallaj');
   const [neelttei, setNeelttei] = useState(false);
   const khaikhUtga = useRef('');
+  const bichsenEsekh = useRef(false);
   const gargaaguiEsekh = tegEsekh(baraa.gargasanToo);
 
   async function achaalya() {
@@ -99,7 +101,9 @@ export default function KhariltsagchiinBaraaniiTooKhemjeeUurchlukh({
     <View style={{ flex: 1, backgroundColor: UNGU.tsagaan }}>
       <TolgoiEngiin
         khuudasniiNer="Тоо хэмжээ өөрчлөх"
-        onPressLeft={butsakh}
+        onPressLeft={async () => {
+          if (await uurchlultOrkhikhEsekh(bichsenEsekh.current)) butsakh();
+        }}
         onPressRight={khadgalakh}
         baruunZurag={() => <Feather name="save" size={28} color="#5dcb42" />}
         baruunZuragNer="Хадгалах"
@@ -148,9 +152,10 @@ export default function KhariltsagchiinBaraaniiTooKhemjeeUurchlukh({
             ugugdul={item}
             uurchlult={uurchlultuud.find(({ barimtiinKhoch }) => barimtiinKhoch === item.barimtiinKhoch)}
             zasakhEsekh={!gargaaguiEsekh}
-            khariltsagchidTooKhuvaarilakh={(too) =>
-              setUurchlultuud((umnukh) => khariltsagchidTooKhuvaarilakh(umnukh, item, too))
-            }
+            khariltsagchidTooKhuvaarilakh={(too) => {
+              bichsenEsekh.current = true;
+              setUurchlultuud((umnukh) => khariltsagchidTooKhuvaarilakh(umnukh, item, too));
+            }}
           />
         )}
       />
