@@ -7,11 +7,18 @@ import { overlayGone, practiceForClient } from '#/server_client/testPractice';
 import { type TsesniiNer, tsesniiKhoch } from '#/server_client/tsesniiKhoch';
 import { tuluvAvya, tuluvUgukh } from '#/server_client/tuluv';
 import type { Buleg } from '#/server_client/turul';
+import { zuunTovchniiAjillagaa } from '../../burtgel/burtgelKhadgalakh/garakh';
+import { nukhtsulOlokh } from '../../burtgel/burtgelKhadgalakh/nukhtsul';
+import type { BarimtiinTuluv } from '../../burtgel/burtgelKhadgalakh/useBarimt';
 import type { TsugluulakhKhuudasniiParams } from '../tsugluulga/turul';
 import MiniiSags from '.';
+import type { BurtgelKhadgalakhParams } from './urgeljluulekh';
 
 jest.mock('#/server_client/khudulguun', () => ({ neekh: jest.fn() }));
-jest.mock('@react-navigation/native', () => ({ useFocusEffect: jest.requireActual('react').useEffect }));
+jest.mock('@react-navigation/native', () => ({
+  ...jest.requireActual('@react-navigation/native'),
+  useFocusEffect: jest.requireActual('react').useEffect,
+}));
 const neegdsen = jest.mocked(neekh);
 const { UILDLUUD } = APPZAM;
 
@@ -116,6 +123,30 @@ test('goods added to an edited order on credit come without their discount for c
   );
   await darakh(/^Захиалга засах/);
   expect(khadgalakhBaraa()![1]!.mushgultuud).toMatchObject([{ too: 0 }, { too: 8 }]);
+});
+
+test('a coupon given up for an edited order is offered again after the way back', async () => {
+  const baraanuud = [mur()];
+  const kupon = { khoch: 'KP1', ner: 'Зуны купон', ashiglajBolokhDun: 3000, tulburiinKhelber: 0 };
+  const khargalzakhMedeelel = { baraanuud, tulukhDun: 13000, kuponiiMedeelel: kupon } as BarimtiinMedeelel;
+  await neeye('KhudaldaaniiTuluulugch', tsesniiKhoch.ZAKHIALGA_AVAKH, {
+    ajillakhGorim: 'zasakh',
+    khargalzakhMedeelel,
+    damjuulakhUtga: { tsugluulsanBaraa: baraanuud },
+  });
+  await darakh(/^Захиалга засах/);
+  await darakh('Ашиглахгүй');
+  const params = neegdsen.mock.lastCall![1] as unknown as BurtgelKhadgalakhParams;
+  expect(params.khargalzakhMedeelel).toMatchObject({ tulukhDun: 16000, kuponiiMedeelel: null });
+
+  zuunTovchniiAjillagaa(params, nukhtsulOlokh(params), {} as BarimtiinTuluv);
+  const [zam, butsaasan] = neegdsen.mock.lastCall as unknown as [string, TsugluulakhKhuudasniiParams];
+  expect(zam).toBe(UILDLUUD.MiniiSags);
+  screen.rerender(<MiniiSags route={{ key: '1', params: butsaasan }} />);
+  await act(overlayGone);
+  await darakh(/^Захиалга засах/);
+  await darakh('Ашиглах');
+  expect(neegdsen.mock.lastCall![1]).toMatchObject({ khargalzakhMedeelel, kuponiiMedeelel: kupon });
 });
 
 test('supply goods are handed over without their price, and keep it off', async () => {

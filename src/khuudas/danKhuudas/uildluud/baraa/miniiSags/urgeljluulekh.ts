@@ -26,6 +26,8 @@ export interface BurtgelKhadgalakhParams extends TsugluulakhKhuudasniiParams {
   /** What is applied to the document: a coupon, the offset of what the company owes the customer, or neither. */
   kuponiiMedeelel?: KuponiiMedeelel | null;
   ugluguusKhaakhDun?: Too | null;
+  /** The edited document as it is stored, for the way back, when it is saved without the coupon or offset it had. */
+  kupontoiBarimt?: BarimtiinMedeelel | null;
   /** The lots and serials that a delivered document was stored with. */
   zadargaa?: KhadgalsanZadargaa | null;
   /** Gets what was typed when the user goes back to a distributor's document, which keeps its own params. */
@@ -127,13 +129,15 @@ export function burtgelKhadgalakhParams(
   const beleneerKupontoi =
     zeeleerEsekh(tulburiinKhelber) && negEsekh(barimt?.kuponiiMedeelel?.tulburiinKhelber);
   const kuponguiBolgokhEsekh =
+    !!barimt &&
     (songolt === null || beleneerKupontoi) &&
     params.ajillakhGorim === 'zasakh' &&
     tuluvAvya().khandakhErkh?.buleg === 'KhudaldaaniiTuluulugch';
   return {
     ...damjuulakh,
     damjuulakhUtga: { ...damjuulakh.damjuulakhUtga, tulburiinKhelber },
-    khargalzakhMedeelel: barimt && kuponguiBolgokhEsekh ? kupongui(barimt) : barimt,
+    khargalzakhMedeelel: kuponguiBolgokhEsekh ? kupongui(barimt) : barimt,
+    kupontoiBarimt: kuponguiBolgokhEsekh ? barimt : null,
     kuponiiMedeelel: songolt?.ugluguusKhaakhDun == null ? (songolt?.kupon ?? null) : null,
     ugluguusKhaakhDun: songolt?.ugluguusKhaakhDun ?? null,
     turuliinKhoch: params.turuliinKhoch ?? null,

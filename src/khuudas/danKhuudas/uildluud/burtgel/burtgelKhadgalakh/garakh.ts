@@ -26,9 +26,10 @@ export function zuunTovchniiAjillagaa(
     params.bichsenButsaakh?.(bichsen);
     return butsakh();
   }
-  const { damjuulakhUtga, kuponiiMedeelel, ugluguusKhaakhDun, ...sagsniiParams } = params;
+  const { damjuulakhUtga, kuponiiMedeelel, ugluguusKhaakhDun, kupontoiBarimt, ...sagsniiParams } = params;
   neekh(APPZAM.UILDLUUD.MiniiSags, {
     ...sagsniiParams,
+    khargalzakhMedeelel: kupontoiBarimt ?? params.khargalzakhMedeelel,
     damjuulakhUtga: { ...damjuulakhUtga, matritsiinZurag, bichsen },
   });
 }
