@@ -14,6 +14,7 @@ import {
 } from '../data/documents';
 import { loginOf } from '../data/employees';
 import { arriving, toPrepare, vanOfLogin } from '../data/onTheWay';
+import { plateOf, vehicles } from '../data/vehicles';
 import { type Body, bodyOf, type Handler, type PracticeRequest, type QueryHandler, Refusal } from '../types';
 
 function found(code: unknown): Document {
@@ -169,7 +170,9 @@ export const routes: Record<string, Handler> = {
       const { maker } = document;
       const from = 'Төв агуулах';
       const lines = toPrepare(document.lines, from);
-      Object.assign(document, { from, to: vanOfLogin(maker), distributor: maker, lines });
+      const { number } = vehicles.find(({ plate }) => plate === plateOf(maker))!;
+      const loading = `ACH_${document.code}_${number}`;
+      Object.assign(document, { from, to: vanOfLogin(maker), distributor: maker, loading, lines });
       decide(document, 'AguulakhiinNyarav', 'MashiniiBorluulaltiinToo');
     }
     return 'Amjilttai';

@@ -112,6 +112,12 @@ const loadingOf = (loading: unknown) =>
     allDocuments().find((each) => each.queue === 'TugeegchiinAguulakhiinToo' && each.loading === loading),
   );
 
+/** The sales manager sets another price for a piece alone: the rest follows. */
+const repriced = (line: Line): Line =>
+  line.uneUurchlugdsunEsekh === 1
+    ? { ...line, khyamdarsanUne: line.negjUne, niitDun: line.negjUne * Number(line.too) }
+    : line;
+
 /** The decided lines are stored and their goods move; what was given out then waits for whoever gets it. */
 function approve(document: Document, lines?: unknown): string {
   const before = document.lines;
@@ -122,8 +128,10 @@ function approve(document: Document, lines?: unknown): string {
     throw new Refusal('Барааны үлдэгдэл хүрэлцэхгүй байна');
   }
   // An approved return is fetched by a distributor.
-  if (queue === 'Butsaalt') decide(document, 'TugeeltiinManager', 'ButsaaltiinToo');
-  else decide(document, 'Amjilttai');
+  if (queue === 'Butsaalt') {
+    document.lines = document.lines.map(repriced);
+    decide(document, 'TugeeltiinManager', 'ButsaaltiinToo');
+  } else decide(document, 'Amjilttai');
   leaveWarehouse(document);
   if (queue) {
     sendOn(document, queue);
@@ -265,12 +273,17 @@ export const routes: Record<string, Handler> = {
 };
 
 export const queries: Record<string, QueryHandler> = {
+  /** As they were chosen; for the samples, which have none, made up. */
   butsaaltiinShaltgaanuud: ({ barimtiinKhoch }) =>
-    known(documentOf(barimtiinKhoch)).lines.map((line, index) => ({
-      BAARKODNIIKHOCH: line.baarKodniiKhoch,
-      SHALTGAAN: index % 2 === 0 ? 'Хугацаа дууссан' : 'Гэмтэлтэй',
-      BUTSAAKHTOO: line.too,
-    })),
+    known(documentOf(barimtiinKhoch)).lines.flatMap(({ baarKodniiKhoch, too, shaltgaanuud }, index, all) => {
+      const made = [{ shaltgaan: index % 2 === 0 ? 'Хугацаа дууссан' : 'Гэмтэлтэй', too }];
+      const chosen = all.some((line) => line.shaltgaanuud) ? (shaltgaanuud as typeof made | null) : made;
+      return (chosen ?? []).map((reason) => ({
+        BAARKODNIIKHOCH: baarKodniiKhoch,
+        SHALTGAAN: reason.shaltgaan,
+        BUTSAAKHTOO: reason.too,
+      }));
+    }),
   khudulguuniiKhuseltUstgakh: ({ ursgaliinTulkhuur }) => {
     cancel(known(allDocuments().find(({ flow }) => flow === ursgaliinTulkhuur)));
     return [];
