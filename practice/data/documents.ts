@@ -327,7 +327,7 @@ const employeeFields = (prefix: string, login: string | null) => {
   };
 };
 
-const branchOf = (warehouse: string | null) =>
+export const branchOf = (warehouse: string | null) =>
   warehouses.find(({ code }) => code === warehouse)?.branch ?? null;
 
 /** Every field that a list of documents shows or hands on; each list reads those it knows. */

@@ -1,5 +1,5 @@
 import type { TuruliinKhoch } from '../../src/goods_model/turul';
-import { addDocument, type Document, type Line } from './documents';
+import { addDocument, branchOf, type Document, type Line } from './documents';
 import { employees } from './employees';
 import { type Goods, goodsOf } from './goods';
 import { lineOf } from './sampleDocuments';
@@ -12,7 +12,7 @@ import { tracedRows } from './tracedRows';
  */
 const wayOf = ({ code }: Document) => `Зам ${code}`;
 
-export const vanOfLogin = (login: string | null): string | null =>
+export const warehouseOfLogin = (login: string | null): string | null =>
   employees.find((each) => each.login === login)?.aguulakhuud[0] ?? null;
 
 /** Who gets what is given out of a queue; null when the goods leave the company. */
@@ -20,10 +20,12 @@ const RECEIPTS: { readonly [Q in TuruliinKhoch]?: (given: Document) => Partial<D
   ZakhialgiinBorluulaltiinToo: toDistributor,
   MashiniiBorluulaltiinToo: toDistributor,
   ShiljiltKhudulguunGargakh: () => ({ queue: 'ShiljiltKhudulguunAvakh' }),
+  // Regional storekeepers ask for goods, and there is one.
+  ONBZarlagadakhToo: () => ({ queue: 'ONBOrlogodokhToo', to: 'Дархан агуулах' }),
 };
 
 function toDistributor({ distributor }: Document): Partial<Document> | null {
-  const to = vanOfLogin(distributor);
+  const to = warehouseOfLogin(distributor);
   return to === null ? null : { queue: 'TugeegchiinAguulakhiinToo', waitsFor: distributor, to };
 }
 
@@ -31,6 +33,7 @@ function toDistributor({ distributor }: Document): Partial<Document> | null {
 const DIFFERENCES: { readonly [Q in TuruliinKhoch]?: [queue: TuruliinKhoch, type: string] } = {
   TugeegchiinAguulakhiinToo: ['ZuruuAvakh', 'AguulakhaasTugeegch'],
   ShiljiltKhudulguunAvakh: ['ZuruuAvakh', 'AguulakhaasAguulakh'],
+  ONBOrlogodokhToo: ['ZuruuAvakh', 'AguulakhaasAguulakh'],
   TugeegcheesAguulakh: ['ZuruuAvakhTugeegch', 'TugeegcheesAguulakh'],
 };
 
@@ -79,7 +82,12 @@ export function sendOn(given: Document, queue: TuruliinKhoch): void {
     lines: arriving(lines.map((line) => ({ ...line, too: Number(line.gargasanToo ?? line.too) })))!,
     ...receipt,
     from: wayOf(given),
-    row: { ...row, aguulakhiinKhoch: from, gargakhAguulakhiinKhoch: from },
+    row: {
+      ...row,
+      aguulakhiinKhoch: from,
+      gargakhAguulakhiinKhoch: from,
+      gargakhSalbariinKhoch: branchOf(from),
+    },
   });
 }
 

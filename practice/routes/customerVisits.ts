@@ -7,7 +7,8 @@ import {
   photoOf,
   placeOf,
 } from '../data/customers';
-import { allDocuments, decide, documentOf } from '../data/documents';
+import { addDocument, allDocuments, decide, documentOf } from '../data/documents';
+import { loginOf } from '../data/employees';
 import { giveAway, stopOf } from '../data/tours';
 import { type Handler, type QueryHandler, Refusal } from '../types';
 
@@ -52,11 +53,25 @@ export const routes: Record<string, Handler> = {
     return 'Amjilttai';
   },
 
-  /** The place of a customer that had none. */
-  'zmstg/fex/khgztsmkh': ({ body }) => {
+  /** The place of a customer that had none; the sales manager looks at it. */
+  'zmstg/fex/khgztsmkh': ({ body, employee }) => {
     const { khoch, urgurug, urtrag } = body as { khoch: string; urgurug: number; urtrag: number };
     if (!urgurug || !urtrag) throw new Refusal('Байршил дутуу байна', 400);
-    changeCustomer(known(khoch).code, { Urgurug: urgurug, Urtrag: urtrag });
+    const { code, name: ner } = known(khoch);
+    changeCustomer(code, { Urgurug: urgurug, Urtrag: urtrag });
+    const waiting = allDocuments().find(
+      ({ queue, row }) => queue === 'khariltsagchiinTsegBatlakhToo' && row.khoch === code,
+    );
+    const row = { khoch, ner, todorkhoilogch: employee.ajiltniiNer, urgurug, urtrag };
+    if (waiting) waiting.row = row;
+    else
+      addDocument({
+        type: '',
+        queue: 'khariltsagchiinTsegBatlakhToo',
+        maker: loginOf(employee),
+        lines: [],
+        row,
+      });
     return 'Amjilttai';
   },
 

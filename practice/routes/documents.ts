@@ -12,8 +12,8 @@ import {
   recordOf,
   sendBack,
 } from '../data/documents';
-import { loginOf } from '../data/employees';
-import { arriving, toPrepare, vanOfLogin } from '../data/onTheWay';
+import { employees, loginOf } from '../data/employees';
+import { arriving, toPrepare, warehouseOfLogin } from '../data/onTheWay';
 import { plateOf, vehicles } from '../data/vehicles';
 import { type Body, bodyOf, type Handler, type PracticeRequest, type QueryHandler, Refusal } from '../types';
 
@@ -45,6 +45,14 @@ const cancels =
     }
     return 'Amjilttai';
   };
+
+/** An approved request is prepared in the main warehouse, as a loading of its own on the distributor's vehicle. */
+function toBePrepared(document: Document, distributor: string): void {
+  const from = 'Төв агуулах';
+  const { number } = vehicles.find(({ plate }) => plate === plateOf(distributor))!;
+  const loading = `ACH_${document.code}_${number}`;
+  Object.assign(document, { from, distributor, loading, lines: toPrepare(document.lines, from) });
+}
 
 /** Approves the document, which moves its goods; with a reason it goes back to its maker. */
 const decides: Handler = (request) => {
@@ -155,8 +163,13 @@ export const routes: Record<string, Handler> = {
     return 'Amjilttai';
   },
   bts_tugeeltiinManagerKhuseltKhuviarilya: (request) => {
-    for (const code of bodyOf(request).barimtiinKhochuud as string[])
-      decide(found(code), 'AguulakhiinNyarav', 'ONBZarlagadakhToo');
+    const { barimtiinKhochuud, khuviarlasanAjiltniiKhoch } = bodyOf(request);
+    const carrier = employees.find(({ ajiltniiKhoch }) => ajiltniiKhoch === khuviarlasanAjiltniiKhoch);
+    for (const code of barimtiinKhochuud as string[]) {
+      const document = found(code);
+      toBePrepared(document, carrier?.login ?? 'tugeegch');
+      decide(document, 'AguulakhiinNyarav', 'ONBZarlagadakhToo');
+    }
     return 'Amjilttai';
   },
   'zmstg/fex/tkhbutsbdshya': decides,
@@ -167,12 +180,8 @@ export const routes: Record<string, Handler> = {
     const document = found(barimtiinKhoch);
     if (shaltgaan) sendBack(document, String(shaltgaan));
     else {
-      const { maker } = document;
-      const from = 'Төв агуулах';
-      const lines = toPrepare(document.lines, from);
-      const { number } = vehicles.find(({ plate }) => plate === plateOf(maker))!;
-      const loading = `ACH_${document.code}_${number}`;
-      Object.assign(document, { from, to: vanOfLogin(maker), distributor: maker, loading, lines });
+      toBePrepared(document, document.maker);
+      document.to = warehouseOfLogin(document.maker);
       decide(document, 'AguulakhiinNyarav', 'MashiniiBorluulaltiinToo');
     }
     return 'Amjilttai';

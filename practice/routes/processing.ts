@@ -240,14 +240,13 @@ export const routes: Record<string, Handler> = {
   'zmstg/fex/uzbmkhaya': approvesWhole,
   bts_tugeegcheesAguulakhSavlagaaBatlaya: approvesWhole,
   'zmstg/fex/onkhbudkha': approvesWhole,
-  bts_oronNutagOrlogodokhNyaravKhadgalya: (request) =>
-    approve(
-      known(
-        allDocuments().find(
-          (each) => each.queue === 'ONBOrlogodokhToo' && each.loading === bodyOf(request).achiltiinKhoch,
-        ),
-      ),
-    ),
+  bts_oronNutagOrlogodokhNyaravKhadgalya: (request) => {
+    const { achiltiinKhoch, baraanuud } = bodyOf(request);
+    const arrived = allDocuments().find(
+      ({ queue, loading }) => queue === 'ONBOrlogodokhToo' && loading === achiltiinKhoch,
+    );
+    return approve(known(arrived), baraanuud);
+  },
   'zmstg/fex/khbztkhaya': (request) => {
     const { aguulakhiinKhoch, barimtuud } = bodyOf(request);
     const taken = codes(barimtuud).map((code) => known(documentOf(code)));
