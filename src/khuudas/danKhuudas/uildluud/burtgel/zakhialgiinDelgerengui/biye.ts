@@ -142,6 +142,9 @@ function mur(khoch: BolovsruulakhKhoch, baraa: Baraa, baraanuud: readonly Baraa[
   }
 }
 
+const buren = (baraanuud: readonly Baraa[]): boolean =>
+  baraanuud.every(({ gargakhToo, gargasanToo }) => tooBolgokh(gargakhToo) === tooBolgokh(gargasanToo));
+
 /** The body of the approval. */
 export function batlakhBiye(khoch: BolovsruulakhKhoch, ugugdul: BatlakhUgugdul): object {
   const { barimt, unenuud } = ugugdul;
@@ -149,7 +152,8 @@ export function batlakhBiye(khoch: BolovsruulakhKhoch, ugugdul: BatlakhUgugdul):
   const baraanuud = structuredClone([...ugugdul.baraanuud]);
   switch (khoch) {
     case 'ONBOrlogodokhToo':
-      return { achiltiinKhoch };
+      // A loading that arrived whole needs no lines; what is missing of another one would be taken in all the same.
+      return buren(baraanuud) ? { achiltiinKhoch } : { achiltiinKhoch, baraanuud };
     case 'mashiniiBorluulalt':
       return { barimtiinKhoch, shaltgaan: '' };
     case 'TugeegcheesAguulakhSavlagaa':

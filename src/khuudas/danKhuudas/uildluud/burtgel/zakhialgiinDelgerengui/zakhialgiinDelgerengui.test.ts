@@ -196,6 +196,16 @@ test.each<[BolovsruulakhKhoch, string | null, string]>([
   expect(batlakhBiye(khoch, ugugdul([], { barimtiinTurul }))).toMatchObject({ barimtiinTurul: khuleegdekh });
 });
 
+test('a regional storekeeper takes a loading in by its code, and tells what was missing', () => {
+  const biye = (gargasanToo: number) =>
+    batlakhBiye(
+      'ONBOrlogodokhToo',
+      ugugdul([mur({ gargakhToo: '8.0000', gargasanToo })], { achiltiinKhoch: 'A' }),
+    );
+  expect(biye(8)).toEqual({ achiltiinKhoch: 'A' });
+  expect(biye(5)).toMatchObject({ achiltiinKhoch: 'A', baraanuud: [{ gargasanToo: 5 }] });
+});
+
 test('a transfer between distributors is sent by barcode, boxes as pieces', () => {
   const khairtsag = { savlagaaniiKhoch: 'A', khairtsganDakhiToo: 12 };
   expect(
