@@ -5,7 +5,7 @@ import { warehouses } from './company';
 import { type Customer, customerOf } from './customers';
 import { employees } from './employees';
 import { sampleDocuments } from './sampleDocuments';
-import { moveGoods, type Wanted } from './stock';
+import { holdingsOf, moveGoods, type Wanted } from './stock';
 import { plateOf } from './vehicles';
 
 /**
@@ -150,8 +150,11 @@ export function moveStock({
   to,
 }: Pick<Document, 'lines' | 'gifts' | 'from' | 'to'>): boolean {
   if (from === null && to === null) return true;
-  const moved: [barcode: string, pieces: number, wanted?: Wanted][] = [];
-  for (const line of [...lines, ...gifts]) {
+  const all = [...lines, ...gifts];
+  const before = new Map(
+    all.map(({ baarKodniiKhoch: barcode }) => [barcode, structuredClone(holdingsOf(barcode))]),
+  );
+  for (const line of all) {
     const barcode = line.baarKodniiKhoch;
     let left = movedPieces(line);
     const size = line.savlagaaniiKhoch ? Number(line.khairtsganDakhiToo ?? 1) : 1;
@@ -165,10 +168,10 @@ export function moveStock({
     for (const [, pieces, wanted] of [...parts, [barcode, left, undefined] as const]) {
       if (pieces === 0) continue;
       if (!moveGoods(barcode, pieces, from, to, wanted)) {
-        for (const back of moved) moveGoods(back[0], back[1], to, from, back[2]);
+        for (const [each, holdings] of before)
+          holdingsOf(each).splice(0, Number.POSITIVE_INFINITY, ...holdings);
         return false;
       }
-      moved.push([barcode, pieces, wanted]);
     }
   }
   return true;

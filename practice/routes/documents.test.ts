@@ -1,6 +1,6 @@
-import { allDocuments, documentOf, recordOf, totalsOf, waitingFor } from '../data/documents';
+import { allDocuments, documentOf, moveStock, recordOf, totalsOf, waitingFor } from '../data/documents';
 import { employees } from '../data/employees';
-import { goodsOf } from '../data/goods';
+import { goods, goodsOf } from '../data/goods';
 import { holdingsOf, piecesIn } from '../data/stock';
 import { deliveriesOf } from '../data/visits';
 import { forgetRun } from '../state';
@@ -98,4 +98,16 @@ test('a storekeeper has the quantities of a new transfer to prepare', () => {
   expect(prepared).toContainEqual([
     expect.objectContaining({ baarKodniiKhoch, gargakhToo: 4, gargasanToo: 4, negjUne: 100 }),
   ]);
+});
+
+test('a sale that there are not enough goods for leaves them as they lie, with their dates', () => {
+  const van = 'Машин 3';
+  const [dated, short] = goods.filter(
+    ({ barcode, tracking }) => tracking === 'expiry' && piecesIn(holdingsOf(barcode, [van])) > 0,
+  );
+  const before = structuredClone(holdingsOf(dated!.barcode));
+  const line = (baarKodniiKhoch: string, too: number) => ({ baarKodniiKhoch, negjUne: 1, too });
+  const lines = [line(dated!.barcode, 1), line(short!.barcode, 1_000_000)];
+  expect(moveStock({ lines, from: van, to: null })).toBe(false);
+  expect(holdingsOf(dated!.barcode)).toEqual(before);
 });
