@@ -105,6 +105,27 @@ describe('what is saved comes back', () => {
     expect(khadgalajNeekh(dakhin, tuluv).mur).toEqual(mur);
   });
 
+  test('the pieces of a lot that was stored without its packages are loose', () => {
+    const khadgalsan = baraa({
+      savlagaanuud,
+      too: 24,
+      mushgultuud: [{ duusakhOgnoo: '2099-01-01', too: 24 }],
+    });
+    const nukhtsul = beldekh(BUTSAALTIIN_KHUSELT, 'duusakhKhugatsaaSavBaglaatai', khadgalsan, {
+      uurchlultteiBaraanuud: [khadgalsan],
+    });
+    const { tooTsugluulakh } = ekhniiTuluv(nukhtsul);
+    expect(tooTsugluulakh).toMatchObject([
+      {
+        too: 24,
+        savlagaanuud: [
+          { khoch: 'H', too: 0 },
+          { khoch: 'Zadgai', too: 24 },
+        ],
+      },
+    ]);
+  });
+
   test('a package whose serials were all taken out counts nothing', () => {
     const nukhtsul = beldekh(BUSAD_ORLOGO, 'baraa_tsuvral_savBaglaa', baraa({ savlagaanuud }));
     const orson = khadgalajNeekh(nukhtsul, {
