@@ -405,6 +405,9 @@ export function rowOfAll(documents: readonly Document[]): Record<string, unknown
   };
 }
 
+/** The storekeeper gives the goods of such an order out with those of others: neither may it change nor go. */
+export const loadedOnVehicle = ({ queue }: Document): boolean => queue === 'NyaravGargaaguiAchiltiinToo';
+
 /** The document with its lines, as the screens that edit, deliver or show it get it. */
 export function recordOf(document: Document): Record<string, unknown> {
   return {
@@ -415,7 +418,10 @@ export function recordOf(document: Document): Record<string, unknown> {
     baraanuud: document.lines,
     jagsaaltiinBaraanuud:
       document.kind === 'Butsaalt' ? (document.row.jagsaaltiinBaraanuud ?? document.lines) : null,
-    zasakhBolomjtoiEsekh: document.queue !== null || document.progress === 'BorluulaltiinManager' ? 1 : 0,
-    tsutslakhBolomjtoiEsekh: document.progress === 'Amjilttai' || document.progress === 'Tsutsalsan' ? 0 : 1,
+    zasakhBolomjtoiEsekh: document.queue !== null && !loadedOnVehicle(document) ? 1 : 0,
+    tsutslakhBolomjtoiEsekh:
+      document.progress === 'Amjilttai' || document.progress === 'Tsutsalsan' || loadedOnVehicle(document)
+        ? 0
+        : 1,
   };
 }

@@ -218,7 +218,8 @@ export function startTour({ loading, distributor, to, lines: taken }: Document):
       const loadedNow = loadedLine(goods, to, wanted, gifts.get(barcode) ?? 0);
       return {
         ...loadedNow,
-        mushgultuud: pricedBands(loadedNow, line),
+        // Nobody chooses a band for a gift.
+        mushgultuud: wanted > 0 ? pricedBands(loadedNow, line) : null,
         khyamdarsanUne,
         khyamdral,
         khyamdraliinMedeelel,

@@ -8,6 +8,7 @@ import {
   documentOf,
   keepDocument,
   type Line,
+  loadedOnVehicle,
   moveStock,
   recordOf,
   sendBack,
@@ -41,6 +42,7 @@ const cancels =
     const listed = codes(code);
     for (const each of listed.length > 0 ? listed : [code]) {
       const document = documentOf(each);
+      if (document && loadedOnVehicle(document)) throw new Refusal('Захиалга машинд ачигдсан байна');
       if (document) cancel(document);
     }
     return 'Amjilttai';

@@ -1,5 +1,5 @@
 import { customerOf } from '../data/customers';
-import { addDocument, type Document, documentOf, waitingFor } from '../data/documents';
+import { addDocument, type Document, documentOf, recordOf, waitingFor } from '../data/documents';
 import { employees } from '../data/employees';
 import { goodsOf } from '../data/goods';
 import { lineOf } from '../data/sampleDocuments';
@@ -81,4 +81,16 @@ test('an approved request of a van seller is given out by the storekeeper and wa
   const { length } = waitingFor('ambaar', 'TugeegchiinAguulakhiinToo');
   approve(request!, 'nyarav', {});
   expect(waitingFor('ambaar', 'TugeegchiinAguulakhiinToo')).toHaveLength(length + 1);
+});
+
+test('what lies on a vehicle is neither changed nor cancelled, and once taken back it is not given out', () => {
+  const [order] = waitingFor('tugeelt', 'TmsZBToo');
+  const achiltiinKhoch = order!.loading;
+  ask('zmstg/fex/sabnbtrshye', 'tugeelt', [{ achiltiinKhoch }]);
+  expect(recordOf(order!)).toMatchObject({ zasakhBolomjtoiEsekh: 0, tsutslakhBolomjtoiEsekh: 0 });
+  expect(() => ask('zmstg/fex/khtztsuya', 'kht', { BarimtiinKhoch: order!.code })).toThrow('ачигдсан');
+  const [given] = waitingFor('nyarav', 'ZakhialgiinBorluulaltiinToo');
+  ask('zmstg/fex/satsbabye', 'tugeelt', [{ achiltiinKhoch, shaltgaan: 'Машин эвдэрсэн' }]);
+  expect(() => approve(given!, 'nyarav', {})).toThrow('шийдвэрлэгдсэн');
+  expect(recordOf(order!)).toMatchObject({ zasakhBolomjtoiEsekh: 1 });
 });

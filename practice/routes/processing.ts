@@ -122,6 +122,8 @@ const repriced = (line: Line): Line =>
 function approve(document: Document, lines?: unknown): string {
   const before = document.lines;
   const { queue } = document;
+  // It was taken back, or approved on another phone.
+  if (!queue) throw new Refusal('Баримт шийдвэрлэгдсэн байна');
   if (Array.isArray(lines) && lines.length > 0) document.lines = countedLines(document, lines as Line[]);
   if (!moveStock({ ...document, lines: document.lines, to: placeAfter(document) })) {
     document.lines = before;

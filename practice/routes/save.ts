@@ -1,5 +1,5 @@
 import { changeCustomer, customerOf } from '../data/customers';
-import type { Line } from '../data/documents';
+import { documentOf, type Line, loadedOnVehicle } from '../data/documents';
 import { toPrepare } from '../data/onTheWay';
 import { addsUp, price, priceDelivery, priceReturn } from '../data/pricing';
 import { dayFromToday } from '../data/stock';
@@ -72,6 +72,8 @@ export const routes: Record<string, Handler> = {
       registerNewcomer(body.shineKhariltsagch as Body, request.employee.salbariinKhoch);
     if (body.khariltsagchiinKhoch && !customerOf(body.khariltsagchiinKhoch))
       throw new Refusal('Харилцагч олдсонгүй', 400);
+    const stored = documentOf(body.barimtiinKhoch);
+    if (stored && loadedOnVehicle(stored)) throw new Refusal('Захиалга машинд ачигдсан байна');
     const planned = Number(body.tuluvluguutEsekh ?? 1) === 1;
     const answer = stores(() => ({
       type: String(body.barimtiinTurul),
