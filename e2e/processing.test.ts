@@ -73,9 +73,13 @@ test('a storekeeper issues less of two goods, the second one only after a refusa
   await back(page);
   await expect(page.getByText(/батлаагүй гарахдаа/)).toBeVisible();
   await page.getByText('ҮГҮЙ').click();
+  const search = page.getByPlaceholder('Бараа хайх').filter({ visible: true });
+  await search.fill('200000');
+  await search.press('Enter');
   await approve();
   await expect(page.getByText(/үлдэгдэл хүрэхгүй байна\.$/)).toBeVisible();
   await expect(shown('2 / 2').first()).toBeVisible();
+  await expect(search).toHaveValue('');
   await lower(141, 139);
   await approve();
   await expect(shown('Амжилттай баталлаа')).toBeVisible();

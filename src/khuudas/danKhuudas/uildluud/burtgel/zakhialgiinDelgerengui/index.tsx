@@ -75,6 +75,8 @@ export default function ZakhialgiinDelgerengui() {
   const [shaltgaanuud, setShaltgaanuud] = useState<ButsaaltiinShaltgaan[]>([]);
   const [unenuud, setUnenuud] = useState<UurchilsunUne[]>([]);
   const [khaikhUtga, setKhaikhUtga] = useState('');
+  /** The search box keeps what is typed in it: a new one is empty. */
+  const [khailtiinDugaar, setKhailtiinDugaar] = useState(0);
   const [khuudas, setKhuudas] = useState(0);
   const [tsonkh, setTsonkh] = useState<'too' | 'une' | 'butsaakh' | 'tugeegch' | null>(null);
   const [songogdsonBaraa, setSongogdsonBaraa] = useState<Baraa | null>(null);
@@ -199,6 +201,7 @@ export default function ZakhialgiinDelgerengui() {
       );
     if (!(await asuuya('', 'Тухайн баримтыг батлахдаа итгэлтэй байна уу?'))) return;
     setKhaikhUtga('');
+    setKhailtiinDugaar((dugaar) => dugaar + 1);
     tuluvAvya().sonorduulgaKhaakh?.();
     const tatgalzal = batlakhBolomjguiShaltgaan(khoch, barimt, baraanuud, buleg === 'Tugeegch');
     if (tatgalzal) msgKharuuljZogsookh(tatgalzal);
@@ -293,6 +296,7 @@ export default function ZakhialgiinDelgerengui() {
       />
       <Tovchlol khoch={khoch} barimt={barimt} beldsenToo={murnuud.beldsenToo} />
       <EngiinKhailt_gadnaastate
+        key={khailtiinDugaar}
         placeholder="Бараа хайх"
         rxUtga={khaikhUtga}
         setRxUtga={setKhaikhUtga}
