@@ -70,7 +70,9 @@ test('a signature is drawn, uploaded and there again after a new login', async (
   for (let step = 1; step <= 20; step++)
     await page.mouse.move(pad.x + 60 + (step % 5) * 30, pad.y + 100 + step * 15);
   await page.mouse.up();
+  practice.answerNext('furtg/osshbmkhya', { delay: 500 });
   await page.getByRole('button', { name: 'Хадгалах' }).click();
+  await expect(page.getByRole('button', { name: 'Буцах' })).toBeHidden();
   await expect(toast(page)).toContainText('Гарын үсэг амжилттай хадгаллаа');
 
   const form = practice.accepted('furtg/osshbmkhya')[0] as FormData;

@@ -40,6 +40,7 @@ export default function GariinUsegZurya({
   route: { params },
 }: KhuudasProps<'/danKhuudas/tokhirgoo/gariinUsegZurya'>) {
   const [email, setEmail] = useState(params.khariltsagchiinEmail ?? '');
+  const [khadgaljBaina, setKhadgaljBaina] = useState(false);
   const { bottom } = useSafeAreaInsets();
   const talbai = useRef<ZurakhTalbainUildel>(null);
   const khudulguun = useNavigation();
@@ -72,7 +73,12 @@ export default function GariinUsegZurya({
   const emailUngu = email === '' ? UNGU.ulaan : UNGU.nogoon;
   return (
     <View style={[khevShinj.khuudas, styles.khuudas, { paddingBottom: bottom + ZAI.x4 }]}>
-      <TolgoiEngiin khuudasniiNer="Гарын үсэг зурах" onPressLeft={params.gariinUsegKhaakh} />
+      {/* Nobody leaves a signature that is being saved: its owner shows it as the stored one already. */}
+      <TolgoiEngiin
+        khuudasniiNer="Гарын үсэг зурах"
+        onPressLeft={params.gariinUsegKhaakh}
+        jagsaaltDuudajBaina={khadgaljBaina}
+      />
       {params.tolgoiZagvar && (
         <View style={[styles.email, { borderColor: email === '' ? 'maroon' : UNGU.nogoon }]}>
           <WEMText text="Илгээх И-Мэйл:" style={{ fontSize: USEG.baga, color: emailUngu }} />
@@ -89,7 +95,12 @@ export default function GariinUsegZurya({
           />
         </View>
       )}
-      <ZurakhTalbai ref={talbai} khadgalakh={khadgalakh} />
+      <ZurakhTalbai
+        ref={talbai}
+        khadgalakh={khadgalakh}
+        khadgaljBaina={khadgaljBaina}
+        setKhadgaljBaina={setKhadgaljBaina}
+      />
     </View>
   );
 }

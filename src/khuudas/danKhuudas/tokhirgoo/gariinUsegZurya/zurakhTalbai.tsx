@@ -19,8 +19,10 @@ export interface ZurakhTalbainUildel {
 
 interface ZurakhTalbaiProps {
   ref?: Ref<ZurakhTalbainUildel>;
-  /** Gets the drawing as a PNG data address; the button is busy until it has ended. */
+  /** Gets the drawing as a PNG data address; the pad is busy until it has ended. */
   khadgalakh: (gariinUseg: string) => Promise<void>;
+  khadgaljBaina: boolean;
+  setKhadgaljBaina: (khadgaljBaina: boolean) => void;
 }
 
 /** Room for the two buttons beside the drawing area. */
@@ -31,10 +33,9 @@ const BEKH = { ungu: '#10206a', zuzaan: 3.5 };
  * A drawing pad for a phone held sideways. What the user sees is turned by a quarter; the surface that takes the
  * finger is not, so that positions mean the same on every platform.
  */
-export function ZurakhTalbai({ ref, khadgalakh }: ZurakhTalbaiProps) {
+export function ZurakhTalbai({ ref, khadgalakh, khadgaljBaina, setKhadgaljBaina }: ZurakhTalbaiProps) {
   const [khemjee, setKhemjee] = useState({ width: 0, height: 0 });
   const [zamuud, setZamuud] = useState<string[]>([]);
-  const [khadgaljBaina, setKhadgaljBaina] = useState(false);
   const suuliinTseg = useRef({ x: 0, y: 0 });
   const zurag = useRef<View>(null);
   const tseverlekh = () => setZamuud([]);
