@@ -128,3 +128,16 @@ test('a date is taken as the local day and the form goes on 800 ms later', async
   act(() => jest.advanceTimersByTime(100));
   expect(screen.getByText('Өнгө:')).toBeOnTheScreen();
 });
+
+test('a date that is chosen again at once stays the one asked for', async () => {
+  await kharuulakh([
+    { ner: 'Огноо', turul: 'Ognoo' },
+    { ner: 'Шалтгаан', turul: 'Text', utga: '' },
+  ]);
+  const songogch = () => jest.mocked(OgnooSongogch).mock.lastCall![0];
+  await act(async () => songogch().songokh(new Date(2024, 4, 1)));
+  fireEvent.press(screen.getByRole('button', { name: 'Огноо: 2024-05-01' }));
+  act(() => jest.advanceTimersByTime(800));
+  await act(async () => songogch().songokh(new Date(2024, 4, 2)));
+  expect(utguud()).toEqual(['2024-05-02', '']);
+});

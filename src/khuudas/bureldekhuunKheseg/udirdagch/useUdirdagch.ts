@@ -76,6 +76,7 @@ export function useUdirdagch(durem: UdirdagchiinDurem) {
     setNeeltteiTsonkh((neelttei) => (neelttei === tsonkh ? null : neelttei));
 
   function tsonkhNeeye(talbar: Talbar) {
+    clearTimeout(khuleegch.current);
     Keyboard.dismiss();
     const tsonkh = talbariinTsonkh(talbar);
     if (tsonkh === 'marshrut') marshrutNeekh(talbar, talbaruud);
