@@ -150,6 +150,17 @@ test.each([
   expect(jagsaalt.length).toBeGreaterThan(2);
 });
 
+test('a movement that came back to be checked keeps the lines of its other expiry bands', () => {
+  uildel('');
+  const [ekhnii, daraagiin] = [0, 30].map((ekhlekhKhugatsaa) => ({
+    baarKodniiKhoch: 'a',
+    ekhlekhKhugatsaa,
+    duusakhKhugatsaa: ekhlekhKhugatsaa + 30,
+    too: 5,
+  }));
+  expect(tsugluulya(true, { ...daraagiin! }, 0, [ekhnii!, daraagiin!])).toEqual([ekhnii]);
+});
+
 test('totals of a list', () => {
   const jagsaalt = [
     { baarKodniiKhoch: 'a', too: '5', negjUne: '2500' },

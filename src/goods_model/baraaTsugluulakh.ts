@@ -72,11 +72,11 @@ export function baraaTsugluulakh(
 ): void {
   if (!baraa) return;
   const { songogdsonTsesniiNer } = tuluvAvya();
-  // The distributor's return to the warehouse keeps a line for each expiry band, every other list one for the goods.
-  const index =
-    songogdsonTsesniiNer === tsesniiKhoch.KHUDULGUUN_TUGEEGCH_AGUULAKH
-      ? jagsaalt.findIndex((mur) => findIndexNukhtsul_engiin(mur, baraa))
-      : jagsaalt.findIndex((mur) => mur.baarKodniiKhoch === baraa.baarKodniiKhoch);
+  // The distributor's return to the warehouse keeps a line for each expiry band, also when it comes back to be checked;
+  // every other list keeps one for the goods.
+  let index = jagsaalt.findIndex((mur) => findIndexNukhtsul_engiin(mur, baraa));
+  if (index === -1 && songogdsonTsesniiNer !== tsesniiKhoch.KHUDULGUUN_TUGEEGCH_AGUULAKH)
+    index = jagsaalt.findIndex((mur) => mur.baarKodniiKhoch === baraa.baarKodniiKhoch);
   let mur = jagsaalt[index];
 
   if (too === '' || too === '0' || too === 0) {
