@@ -1,5 +1,5 @@
 import { DateTimePickerAndroid } from '@react-native-community/datetimepicker';
-import { useEffect } from 'react';
+import { useEffect, useRef } from 'react';
 
 export interface OgnooSongogchProps {
   kharuulakh: boolean;
@@ -43,6 +43,9 @@ export function OgnooSongogch({
   songokh,
   bolikh,
 }: OgnooSongogchProps) {
+  // The owner may have been drawn anew while the picker was open: with a quantity just typed, or an answer.
+  const suuliinUildluud = useRef({ songokh, bolikh });
+  suuliinUildluud.current = { songokh, bolikh };
   useEffect(() => {
     if (!kharuulakh) return;
     let khaagdsanEsekh = false;
@@ -51,8 +54,8 @@ export function OgnooSongogch({
       if (songoson && mode === 'datetime' && !khaagdsanEsekh)
         songoson = await asuuya({ value: songoson, mode: 'time' });
       if (khaagdsanEsekh) return;
-      if (songoson) songokh(songoson);
-      else bolikh();
+      if (songoson) suuliinUildluud.current.songokh(songoson);
+      else suuliinUildluud.current.bolikh();
     })();
     return () => {
       khaagdsanEsekh = true;
