@@ -191,10 +191,12 @@ test.each([
   expect(new Set(talbaruud.map(({ ner }) => ner)).size).toBe(too);
 });
 
-test('the first missing field is found, an empty text included', () => {
+test('the first missing field is found, one of blanks included', () => {
   nevtrekh('BorluulaltiinManager');
   const talbaruud = BaraaBagtslakhEkhlelTalbaruudAvya();
   utgaSolikh(talbaruud, talbaruud[0]!, 'БАГЦ-1');
+  expect(dutuuTalbar(talbaruud)).toBe(1);
+  utgaSolikh(talbaruud, talbaruud[1]!, '  ');
   expect(dutuuTalbar(talbaruud)).toBe(1);
 });
 

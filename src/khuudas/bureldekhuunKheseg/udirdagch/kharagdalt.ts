@@ -18,9 +18,9 @@ export function nuugdsanEsekh({ talbariinKhamaaral }: Talbar, talbaruud: readonl
   return utgataiBol === 'kharagdakh' && !tentsuuEsekh(khamaarakhTalbar.utga, utga);
 }
 
-/** A required field that is still empty. */
+/** A required field that is still empty; blanks alone fill none. */
 export function dutuuEsekh({ zaavalBuglukhEsekh, utga }: Talbar): boolean {
-  return zaavalBuglukhEsekh === true && khoosonEsekh(utga);
+  return zaavalBuglukhEsekh === true && khoosonEsekh(typeof utga === 'string' ? utga.trim() : utga);
 }
 
 export function bairshilEsekh({ khoch }: Talbar): boolean {

@@ -26,8 +26,8 @@ declare module '#/server_client/khudulguun' {
 function utgaBuglukh(talbaruud: readonly Talbar[]): BagtsiinZakhialga {
   const utga = (khoch: string) => khochoorOlokh(talbaruud, khoch)?.utga;
   const bagana = (khoch: string, ner: string) => String((utga(khoch) as LavlakhiinMur)[ner]);
-  const kod = String(utga('kod'));
-  const ner = String(utga('ner'));
+  const kod = String(utga('kod')).trim();
+  const ner = String(utga('ner')).trim();
   return {
     ...bagtsiinZakhialgiinZagvar,
     salbariinKhoch: tuluvAvya().khandakhErkh?.salbariinKhoch ?? null,
@@ -53,8 +53,6 @@ export default function BaraaBagtslakhEkhlel({
   const form = useRef<UdirdagchUildel>(null);
 
   async function urgeljluulekh() {
-    // Blanks alone are no code.
-    for (const talbar of talbaruud) if (typeof talbar.utga === 'string') talbar.utga = talbar.utga.trim();
     if (!(await form.current?.zaavalBuglukhTalbarBuglugdsunEsekhShalguulya())) return;
     tuluvUgukh({ ekhlelMedeelel: utgaBuglukh(talbaruud) });
     const { tsugluulsanBaraa, mushgultiinJagsaalt } = params?.damjuulakhUtga ?? {};
