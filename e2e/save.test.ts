@@ -122,12 +122,14 @@ test('a van seller sets the returns of the day off, gives dated gifts and is pai
   const due = 20 * dated.price - 2 * plain.price;
   await expect(shown(page, money(due)).last()).toBeVisible();
   await page.getByLabel('Дансаар').fill('5000');
+  await page.getByLabel('Тайлбар').fill('');
   await back(page);
   await page
     .getByText(/^Үргэлжлүүлэх/)
     .filter({ visible: true })
     .tap();
   await expect(page.getByLabel('Дансаар')).toHaveValue('5,000');
+  await expect(page.getByLabel('Тайлбар')).toHaveValue('');
 
   await page.getByText('(X) бараа').tap();
   await page.getByLabel('Үлдсэн эрхийг өгөх').first().tap();

@@ -66,13 +66,13 @@ function ekhniiTuluv(params: BurtgelKhadgalakhParams, nukhtsul: Nukhtsul): Barim
     khyamdral: null,
     ognoo: ognooText(margaashEsekh ? (bichsen?.ognoo ?? khadgalsan?.khurgekhOgnoo ?? margaash()) : undefined),
     tailbar:
-      bichsen?.tailbar ||
-      khadgalsan?.tailbar ||
-      (uuriinTailbar
-        ? ''
-        : tailbarBeldekh(nukhtsul.ajillakhBuleg, dakhinKhudulguunEsekh ? khadgalsan : null)),
+      bichsen?.tailbar ??
+      (khadgalsan?.tailbar ||
+        (uuriinTailbar
+          ? ''
+          : tailbarBeldekh(nukhtsul.ajillakhBuleg, dakhinKhudulguunEsekh ? khadgalsan : null))),
     khuvaalt: { belneer: bichsen?.belneer ?? 0, dansaar: bichsen?.dansaar ?? 0 },
-    utas: bichsen?.utas || khariltsagchiinKholbooAvya(khariltsagch)?.utas || '',
+    utas: bichsen?.utas ?? khariltsagchiinKholbooAvya(khariltsagch)?.utas ?? '',
     matritsiinZurag: params.damjuulakhUtga?.matritsiinZurag,
   };
 }
