@@ -4,7 +4,7 @@ import type { Buleg } from '#/server_client/turul';
 import { murniiText, nuugdsanEsekh, tovchniiText } from './kharagdalt';
 import { lavlakhiinAsuulga } from './lavlakhiinAsuulga';
 import { daraagiinTalbar, dutuuTalbar, ekhlekhTalbar } from './shiljilt';
-import { khochoorOlokh, type Talbar } from './talbar';
+import { khochoorOlokh, type Talbar, utguudiinText } from './talbar';
 import { BaraaBagtslakhEkhlelTalbaruudAvya } from './talbaruud/baraaBagtslakh';
 import { burtgelEkhleliinTalbaruudAvya } from './talbaruud/burtgelEkhlel';
 import { khariltsagchBurtgekhiinTalbaruudAvya } from './talbaruud/khariltsagch';
@@ -198,6 +198,12 @@ test('the first missing field is found, one of blanks included', () => {
   expect(dutuuTalbar(talbaruud)).toBe(1);
   utgaSolikh(talbaruud, talbaruud[1]!, '  ');
   expect(dutuuTalbar(talbaruud)).toBe(1);
+});
+
+test('a value that was typed and taken back leaves a form as it was', () => {
+  const utguud = (utga?: string) => utguudiinText([{ turul: 'Text', utga }]);
+  expect(utguud('')).toBe(utguud());
+  expect(utguud('a')).not.toBe(utguud());
 });
 
 test('conditions of other fields travel as values beside the query', () => {

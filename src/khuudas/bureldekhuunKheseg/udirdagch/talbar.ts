@@ -98,7 +98,7 @@ export function khochoorOlokh(talbaruud: readonly Talbar[], khoch: string): Talb
 
 /** What a form holds, to tell later whether it still does: its records change in place. */
 export const utguudiinText = (talbaruud: readonly Talbar[]): string =>
-  JSON.stringify(talbaruud.map(({ utga }) => utga));
+  JSON.stringify(talbaruud.map(({ utga }) => (khoosonEsekh(utga) ? null : utga)));
 
 /** Fields that are typed; all others are filled from a window. */
 export function bichdegEsekh({ turul }: Talbar): boolean {

@@ -3,6 +3,7 @@ import {
   checkSolyo,
   duutuuAsuult,
   ekhniiBairlaluud,
+  khariulsanEsekh,
   khariultBolgoyo,
   type SanalAsuulgiinAsuult,
   zuragSolyo,
@@ -50,6 +51,14 @@ test.each([
   ['check', null, null, null],
 ])('the answer of a %s question with %j', (turul, utga, khariultiinKhoch, khariultuud) => {
   expect(khariultBolgoyo(asuult(turul, { utga }))).toMatchObject({ khariultiinKhoch, khariultuud });
+});
+
+test.each([
+  ['an answer', 'сайн', true],
+  ['one that was taken back', '', false],
+  ['none', null, false],
+])('%s to a text question would be given up: %j', (_, utga, aldagdakhEsekh) => {
+  expect(khariulsanEsekh(asuult('text', { utga }))).toBe(aldagdakhEsekh);
 });
 
 test('yes is chosen from the start, and a required question without an answer is named', () => {

@@ -64,6 +64,10 @@ export function ankhniiUtga({ asuultiinTurul, khariultuud }: SanalAsuulgiinAsuul
   return (khariultuud?.find(({ khariult }) => khariult === 'Тийм') ?? ekhniikh)?.khariultiinKhoch ?? null;
 }
 
+/** The user has answered otherwise than the question started. An answer taken back is none. */
+export const khariulsanEsekh = (asuult: SanalAsuulgiinAsuult): boolean =>
+  (asuult.utga === '' ? null : asuult.utga) !== ankhniiUtga(asuult);
+
 export const songosonKhochuud = (utga: Utga | undefined): string[] =>
   String(utga ?? '')
     .replaceAll(' ', '')

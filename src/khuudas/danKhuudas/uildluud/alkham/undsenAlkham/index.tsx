@@ -16,9 +16,9 @@ import { negUdaaKhiiye } from '#/server_client/khariu';
 import { butsakh, neekh, urdKhuudas } from '#/server_client/khudulguun';
 import { sonorduulgaKharuulakh, tuluvAvya } from '#/server_client/tuluv';
 import {
-  ankhniiUtga,
   duutuuAsuult,
   ekhniiBairlaluud,
+  khariulsanEsekh,
   khariultBolgoyo,
   type SanalAsuulgiinAsuult,
   zuragSolyo,
@@ -104,8 +104,7 @@ export default function UndsenAlkham() {
   /** Photos and answers are given up only when the user says so. */
   const khadgalalgui = (garakh: () => void) => async () => {
     const khiisenEsekh =
-      [...umnukh, ...daraakh].some(({ zurag }) => zurag) ||
-      asuulguud.some((asuult) => asuult.utga !== ankhniiUtga(asuult));
+      [...umnukh, ...daraakh].some(({ zurag }) => zurag) || asuulguud.some(khariulsanEsekh);
     if (await uurchlultOrkhikhEsekh(khiisenEsekh)) garakh();
   };
 

@@ -47,6 +47,7 @@ test('an account is refused twice, but not after the first one was deleted; that
 test('the record is sent when the place or an account has changed; 0/0 is no place', () => {
   const delgerengui = { khoch: 'K1', urgurug: null, urtrag: null, bankniiDansnuud: [] };
   expect(zassanDelgerengui(delgerengui, [], null)).toBeNull();
+  expect(zassanDelgerengui({ ...delgerengui, bankniiDansnuud: undefined }, [], null)).toBeNull();
   expect(zassanDelgerengui(delgerengui, [], { latitude: 0, longitude: 1e-14 })).toEqual(delgerengui);
   expect(zassanDelgerengui(delgerengui, [], { latitude: 47, longitude: 106 })).toEqual({
     ...delgerengui,

@@ -130,7 +130,8 @@ export function zassanDelgerengui(
   bankniiDansnuud: readonly BankniiDans[],
   tseg: Tseg | null,
 ): Delgerengui | null {
-  if (!tseg && JSON.stringify(bankniiDansnuud) === JSON.stringify(delgerengui.bankniiDansnuud)) return null;
+  if (!tseg && JSON.stringify(bankniiDansnuud) === JSON.stringify(delgerengui.bankniiDansnuud ?? []))
+    return null;
   return {
     ...delgerengui,
     bankniiDansnuud: [...bankniiDansnuud],

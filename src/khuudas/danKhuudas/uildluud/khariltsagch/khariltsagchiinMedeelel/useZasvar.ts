@@ -97,9 +97,7 @@ export function useZasvar() {
     ...zasvar,
     /** Whether something would be lost without saving. */
     uurchlugdsunEsekh:
-      !!tseg ||
-      !!dugaar ||
-      JSON.stringify(bankniiDansnuud) !== JSON.stringify(delgerengui?.bankniiDansnuud ?? []),
+      !!dugaar || (!!delgerengui && zassanDelgerengui(delgerengui, bankniiDansnuud, tseg) !== null),
     duudajBaina,
     khadgaljBaina,
     /** False while another customer is on his way: this one doesn't count then. */
