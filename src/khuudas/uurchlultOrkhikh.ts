@@ -1,5 +1,6 @@
 import { asuuya } from '#/platform/sanuulga';
 import { negUdaaKhiiye } from '#/server_client/khariu';
+import { butsakh } from '#/server_client/khudulguun';
 
 /** Whether the user may go on: what is typed and not approved is given up only when he says so. */
 export const uurchlultOrkhikhEsekh = async (
@@ -11,3 +12,8 @@ export const uurchlultOrkhikhEsekh = async (
   (await negUdaaKhiiye('uurchlultOrkhikh', () =>
     asuuya('Анхаар', `Та өөрчлөлтөө батлаагүй ${uildel} итгэлтэй байна уу?`),
   )) === true;
+
+/** Closes the screen; asks first when changes would be gone with it. */
+export async function asuujButsakh(uurchlugdsunEsekh: boolean): Promise<void> {
+  if (await uurchlultOrkhikhEsekh(uurchlugdsunEsekh)) butsakh();
+}

@@ -12,11 +12,9 @@ import {
   USEG,
   ZAI,
 } from '#/khuudas/bureldekhuunKheseg/ungu';
-import { uurchlultOrkhikhEsekh } from '#/khuudas/uurchlultOrkhikh';
 import { bichijBuiOruulgigKharuulakh } from '#/platform/bichijBuiOruulga';
 import { useKeyboardiinIrmeg } from '#/platform/keyboard';
 import { TextOruulga } from '#/platform/textOruulga';
-import { butsakh } from '#/server_client/khudulguun';
 import type { Too } from './turul';
 import { khemjeeUguy } from './usgiinKhemjee';
 
@@ -67,11 +65,6 @@ export function TolgoiinTovch({ icon, ner, darakh }: { icon: string; ner: string
       {iconTurluurKharuulakh('FontAwesome', icon, '#ffffff', 25)}
     </Darakh>
   );
-}
-
-/** Closes a production screen. One with quantities that are not sent asks first. */
-export async function asuujButsakh(bichsenEsekh: boolean) {
-  if (await uurchlultOrkhikhEsekh(bichsenEsekh)) butsakh();
 }
 
 /** A production screen: the header over a white area that holds the rest and ends above the keyboard and the phone's buttons. */

@@ -4,10 +4,10 @@ import { IkhBieScroll, iconTurluurKharuulakh, WEMText } from '#/khuudas/bureldek
 import { Darakh } from '#/khuudas/bureldekhuunKheseg/darakh';
 import { BULAN, SUUDER, TOO_TEGSHLEKH, UNGU, USEG, ZAI } from '#/khuudas/bureldekhuunKheseg/ungu';
 import { medeeKharuulya } from '#/khuudas/medeeniiMur';
-import { uurchlultOrkhikhEsekh } from '#/khuudas/uurchlultOrkhikh';
+import { asuujButsakh, uurchlultOrkhikhEsekh } from '#/khuudas/uurchlultOrkhikh';
 import { ilgeeye, khariuniiJagsaalt, khiigdsenEsekh, uildelKhiiye } from '#/server_client/khariu';
 import { butsakh, type KhuudasProps } from '#/server_client/khudulguun';
-import { asuujButsakh, KhoosonMedee, MipKhuudas, TexInput } from '../kheseg';
+import { KhoosonMedee, MipKhuudas, TexInput } from '../kheseg';
 import { KhulTovchnuud } from '../khulTovchnuud';
 import { type Ajilbar, type AjiltniiGuitsetgel, tiimEsekh } from '../turul';
 import { batlakhAldaa, tentsuuKhuvi, tooSolikh } from './durem';

@@ -18,18 +18,10 @@ import {
   ZAI,
 } from '#/khuudas/bureldekhuunKheseg/ungu';
 import { medeeKharuulya } from '#/khuudas/medeeniiMur';
-import { uurchlultOrkhikhEsekh } from '#/khuudas/uurchlultOrkhikh';
+import { asuujButsakh, uurchlultOrkhikhEsekh } from '#/khuudas/uurchlultOrkhikh';
 import { delgetsSoligdson } from '#/platform/davtanDaralt';
 import { ilgeeye, khariuniiJagsaalt, khiigdsenEsekh, uildelKhiiye } from '#/server_client/khariu';
-import {
-  asuujButsakh,
-  jagsaaltSolikh,
-  KhoosonMedee,
-  MipKhuudas,
-  TexInput,
-  TOGTMOL_URGUN,
-  TolgoiinTovch,
-} from '../kheseg';
+import { jagsaaltSolikh, KhoosonMedee, MipKhuudas, TexInput, TOGTMOL_URGUN, TolgoiinTovch } from '../kheseg';
 import { masteriinKhochAvya } from '../masteriinKhoch';
 import { SalbarAguulakhSongokh } from '../salbarAguulakhSongokh';
 import type { KheregtseetMaterial } from '../turul';

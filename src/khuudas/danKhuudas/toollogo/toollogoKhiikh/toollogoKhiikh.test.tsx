@@ -43,7 +43,8 @@ test('only the newest search is answered, and none that began before another sch
   expect(screen.queryByText(first!.name)).toBeNull();
 
   openSchedules();
-  fireEvent.press(await screen.findByText('Хүйтэн агуулах'));
+  const otherWarehouse = await screen.findByText('Хүйтэн агуулах');
+  await act(async () => fireEvent.press(otherWarehouse));
   expect(screen.queryByText(second!.name)).toBeNull();
 
   openSchedules();

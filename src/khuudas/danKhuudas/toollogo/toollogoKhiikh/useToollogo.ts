@@ -1,7 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import type { TextInput } from 'react-native';
 import { medeeKharuulya } from '#/khuudas/medeeniiMur';
-import { asuuya } from '#/platform/sanuulga';
+import { uurchlultOrkhikhEsekh } from '#/khuudas/uurchlultOrkhikh';
 import { bukhTextSongokh } from '#/platform/textOruulga';
 import { KhuudasAchaallakhUilchilgee } from '#/server_client/achaallakh';
 import { khariuniiJagsaalt } from '#/server_client/khariu';
@@ -28,10 +28,6 @@ interface Khailt {
 }
 
 const achaallakh = new KhuudasAchaallakhUilchilgee();
-
-/** Whether the user goes on without the count that is typed and not saved. */
-const toogOrkhikhEsekh = () =>
-  asuuya('Анхаар', 'Та тоолсон тоогоо хадгалаагүй үргэлжлүүлэхдээ итгэлтэй байна уу?');
 
 /** The state of a count and what its controls do. The server client tells the user of every failed request. */
 export function useToollogo() {
@@ -97,8 +93,8 @@ export function useToollogo() {
   }
 
   async function khuvaariSongokh(khuvaari: Khuvaari) {
-    const uurEsekh = khuvaari.khoch !== songosonToollogo?.khoch;
-    if (uurEsekh && toolsonEsekh(toolsonBaraa) && !(await toogOrkhikhEsekh())) return;
+    const aldagdakhEsekh = khuvaari.khoch !== songosonToollogo?.khoch && toolsonEsekh(toolsonBaraa);
+    if (!(await uurchlultOrkhikhEsekh(aldagdakhEsekh, 'үргэлжлүүлэхдээ'))) return;
     toollogoSolikh(khuvaari);
     setTsonkh(null);
     khailtRef.current?.focus();
@@ -123,8 +119,8 @@ export function useToollogo() {
     khailtOrkhikh();
     if (!baraanuud) return;
     // The code is there to be searched again when the count is saved.
-    if (baraanuud.length > 0 && toolsonEsekh(odoogiinBaraa.current) && !(await toogOrkhikhEsekh()))
-      return setKhaikhUtga(text);
+    const aldagdakhEsekh = baraanuud.length > 0 && toolsonEsekh(odoogiinBaraa.current);
+    if (!(await uurchlultOrkhikhEsekh(aldagdakhEsekh, 'үргэлжлүүлэхдээ'))) return setKhaikhUtga(text);
     const [baraa] = baraanuud;
     if (!baraa) {
       medeeKharuulya('Анхаар', `${text} кодтой барааны мэдээлэл олдсонгүй`, 'warning');
@@ -201,7 +197,8 @@ export function useToollogo() {
 
   /** The rows can't be seen again once their sheet is closed. */
   async function mushgultKhaakh() {
-    if (!mushgultteiBaraanuuKharakh.some(toolsonEsekh) || (await toogOrkhikhEsekh())) setTsonkh(null);
+    if (await uurchlultOrkhikhEsekh(mushgultteiBaraanuuKharakh.some(toolsonEsekh), 'үргэлжлүүлэхдээ'))
+      setTsonkh(null);
   }
 
   async function mushgultiinUurchlultKhadgalya() {

@@ -8,9 +8,9 @@ import {
 } from '#/khuudas/bureldekhuunKheseg/udirdagch/talbar';
 import { BaraaBagtslakhEkhlelTalbaruudAvya } from '#/khuudas/bureldekhuunKheseg/udirdagch/talbaruud/baraaBagtslakh';
 import { Udirdagch, type UdirdagchUildel } from '#/khuudas/bureldekhuunKheseg/udirdagch/udirdagch';
-import { uurchlultOrkhikhEsekh } from '#/khuudas/uurchlultOrkhikh';
+import { asuujButsakh } from '#/khuudas/uurchlultOrkhikh';
 import { APPZAM } from '#/server_client/appzam';
-import { butsakh, type KhuudasProps, neekh } from '#/server_client/khudulguun';
+import { type KhuudasProps, neekh } from '#/server_client/khudulguun';
 import { tuluvAvya, tuluvUgukh } from '#/server_client/tuluv';
 import type { TsugluulakhKhuudasniiParams } from '../baraa/tsugluulga/turul';
 import { damjuulakhParams } from '../useKhadgalsanParams';
@@ -69,9 +69,7 @@ export default function BaraaBagtslakhEkhlel({
     <Udirdagch
       ref={form}
       khuudasniiNer="Бараа багцлах"
-      butsakhShalguurtai={async () => {
-        if (await uurchlultOrkhikhEsekh(utguudiinText(talbaruud) !== ankhniiUtguud)) butsakh();
-      }}
+      butsakhShalguurtai={() => asuujButsakh(utguudiinText(talbaruud) !== ankhniiUtguud)}
       talbaruud={talbaruud}
       setTalbaruud={setTalbaruud}
       tovchniiKhesgiinZagvar={<Tovch tovchniiNer="Үргэлжлүүлэх" tovchDarakh={urgeljluulekh} />}

@@ -14,11 +14,11 @@ import type { SongosonAguulakh } from '#/goods_rows/turul';
 import { JagsaaltBeldets, TolgoiEngiin, TovchTootoi } from '#/khuudas/bureldekhuunKheseg';
 import type { JagsaaltBeldetsUildel } from '#/khuudas/bureldekhuunKheseg/jagsaalt/jagsaaltBeldets';
 import { UNGU } from '#/khuudas/bureldekhuunKheseg/ungu';
-import { uurchlultOrkhikhEsekh } from '#/khuudas/uurchlultOrkhikh';
+import { asuujButsakh } from '#/khuudas/uurchlultOrkhikh';
 import { asuuya } from '#/platform/sanuulga';
 import { kheviinGorimEsekh, kheviinZasakhGorimEsekh } from '#/server_client/ajillakhGorim';
 import { APPZAM } from '#/server_client/appzam';
-import { butsakh, type KhuudasProps, neekh } from '#/server_client/khudulguun';
+import { type KhuudasProps, neekh } from '#/server_client/khudulguun';
 import { tsesniiKhoch } from '#/server_client/tsesniiKhoch';
 import { sonorduulgaKharuulakh, tuluvAvya } from '#/server_client/tuluv';
 import { damjuulakhParams, useKhadgalsanParams } from '../../useKhadgalsanParams';
@@ -166,13 +166,13 @@ export default function BaraaniiJagsaalt({
       tuluvUgukh({ tsugluulsanBaraa: [], mushgultiinJagsaalt: [] });
   }
 
-  async function zuunTovchniiAjillagaa() {
+  function zuunTovchniiAjillagaa() {
     if (bagtsEsekh && kheviinGorimEsekh(ajillakhGorim))
       return neekh(UILDLUUD.BaraaBagtslakhEkhlel, damjuulakhParams(params, tuluv));
     // What the phone keeps is here again next time.
     const aldagdakhEsekh =
       uurchlugdsunEsekh(tsugluulsanBaraa) && !sanakhOinEzenAvya({ params, ajillakhBuleg });
-    if (await uurchlultOrkhikhEsekh(aldagdakhEsekh)) butsakh();
+    asuujButsakh(aldagdakhEsekh);
   }
 
   function baruunTovchniiAjillagaa() {

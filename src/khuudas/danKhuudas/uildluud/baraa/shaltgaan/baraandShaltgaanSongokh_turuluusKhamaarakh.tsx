@@ -4,9 +4,9 @@ import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { IkhBieScroll, Khuree, KhureeKhooson, TolgoiEngiin, WEMText } from '#/khuudas/bureldekhuunKheseg';
 import { TOO_TEGSHLEKH, UNGU, USEG, ZAI } from '#/khuudas/bureldekhuunKheseg/ungu';
-import { uurchlultOrkhikhEsekh } from '#/khuudas/uurchlultOrkhikh';
+import { asuujButsakh } from '#/khuudas/uurchlultOrkhikh';
 import { useKeyboardiinIrmeg } from '#/platform/keyboard';
-import { butsakh, type KhuudasProps, utgaarIrsenZamiigNeekh } from '#/server_client/khudulguun';
+import { type KhuudasProps, utgaarIrsenZamiigNeekh } from '#/server_client/khudulguun';
 import { sonorduulgaKharuulakh } from '#/server_client/tuluv';
 import { buuruulakhSuuri, buuruulakhTooUurchlukh, umnukhShaltgaanuud } from './buuruulalt';
 import { khuudasBeldekh, khuvaarilsanToo, songosonShaltgaanuud } from './durem';
@@ -51,9 +51,7 @@ export default function BaraandShaltgaanSongokh_turuluusKhamaarakh({
       <View style={[{ flex: 1 }, keyboard === null ? { paddingBottom: bottom } : { maxHeight: keyboard }]}>
         <TolgoiEngiin
           khuudasniiNer={kharakhEsekh ? 'Шалтгаан' : 'Шалтгаан сонгох'}
-          onPressLeft={async () => {
-            if (await uurchlultOrkhikhEsekh(uurchilsunEsekh.current)) butsakh();
-          }}
+          onPressLeft={() => asuujButsakh(uurchilsunEsekh.current)}
           onPressRight={kharakhEsekh || suuri === 0 ? null : khadgalakh}
           baruunZurag={() => <Feather name="save" size={28} color={UNGU.nogoon} />}
           baruunZuragNer="Хадгалах"

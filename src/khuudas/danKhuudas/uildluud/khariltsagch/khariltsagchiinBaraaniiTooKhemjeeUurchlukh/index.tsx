@@ -14,7 +14,7 @@ import {
   WEMText,
 } from '#/khuudas/bureldekhuunKheseg';
 import { UNGU, ZAI } from '#/khuudas/bureldekhuunKheseg/ungu';
-import { uurchlultOrkhikhEsekh } from '#/khuudas/uurchlultOrkhikh';
+import { asuujButsakh } from '#/khuudas/uurchlultOrkhikh';
 import { ilgeeye, khariuniiJagsaalt } from '#/server_client/khariu';
 import { KHOLBOKHZAM } from '#/server_client/kholbokhzam';
 import { butsakh, type KhuudasProps } from '#/server_client/khudulguun';
@@ -101,9 +101,7 @@ export default function KhariltsagchiinBaraaniiTooKhemjeeUurchlukh({
     <View style={{ flex: 1, backgroundColor: UNGU.tsagaan }}>
       <TolgoiEngiin
         khuudasniiNer="Тоо хэмжээ өөрчлөх"
-        onPressLeft={async () => {
-          if (await uurchlultOrkhikhEsekh(bichsenEsekh.current)) butsakh();
-        }}
+        onPressLeft={() => asuujButsakh(bichsenEsekh.current)}
         onPressRight={khadgalakh}
         baruunZurag={() => <Feather name="save" size={28} color="#5dcb42" />}
         baruunZuragNer="Хадгалах"

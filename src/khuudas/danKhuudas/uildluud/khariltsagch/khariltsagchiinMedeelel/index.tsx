@@ -9,8 +9,7 @@ import { SongokhUgugduluudTsonkh_AraasUtgaAvakh } from '#/khuudas/bureldekhuunKh
 import type { SongosonMur, Talbar } from '#/khuudas/bureldekhuunKheseg/udirdagch/talbar';
 import { LAVLAKHUUD } from '#/khuudas/bureldekhuunKheseg/udirdagch/talbaruud/lavlakhuud';
 import { BULAN, KHURELTSEKH_KHEMJEE, UNGU, USEG, ZAI } from '#/khuudas/bureldekhuunKheseg/ungu';
-import { uurchlultOrkhikhEsekh } from '#/khuudas/uurchlultOrkhikh';
-import { butsakh } from '#/server_client/khudulguun';
+import { asuujButsakh, uurchlultOrkhikhEsekh } from '#/khuudas/uurchlultOrkhikh';
 import { tsesniiKhoch } from '#/server_client/tsesniiKhoch';
 import { Burtgel } from './burtgel';
 import { Dansnuud } from './dansnuud';
@@ -48,9 +47,7 @@ export default function KhariltsagchiinMedeelel() {
     <View style={{ flex: 1, backgroundColor: UNGU.tsagaan }}>
       <TolgoiEngiin
         khuudasniiNer={tsesniiKhoch.KHARILTSAGCHIIN_MEDEELEL}
-        onPressLeft={async () => {
-          if (await uurchlultOrkhikhEsekh(zasvar.uurchlugdsunEsekh)) butsakh();
-        }}
+        onPressLeft={() => asuujButsakh(zasvar.uurchlugdsunEsekh)}
         onPressRight={zasvar.khadgalakh}
         baruunZurag={() => <Feather name="save" size={30} color={UNGU.nogoon} />}
         baruunZuragNer="Хадгалах"

@@ -15,12 +15,12 @@ import { TIIM_UGUI } from '#/khuudas/bureldekhuunKheseg/udirdagch/talbaruud/uusg
 import { Udirdagch, type UdirdagchUildel } from '#/khuudas/bureldekhuunKheseg/udirdagch/udirdagch';
 import { SUUDER, UNGU, USEG, ZAI } from '#/khuudas/bureldekhuunKheseg/ungu';
 import type { AvsanZurag } from '#/khuudas/bureldekhuunKheseg/zurag';
-import { uurchlultOrkhikhEsekh } from '#/khuudas/uurchlultOrkhikh';
+import { asuujButsakh } from '#/khuudas/uurchlultOrkhikh';
 import { asuuya } from '#/platform/sanuulga';
 import type { AjillakhGorim } from '#/server_client/ajillakhGorim';
 import { APPZAM } from '#/server_client/appzam';
 import { negUdaaKhiiye } from '#/server_client/khariu';
-import { butsakh, type KhuudasProps, neekh, sergeejButsakh } from '#/server_client/khudulguun';
+import { type KhuudasProps, neekh, sergeejButsakh } from '#/server_client/khudulguun';
 import { tsesniiKhoch } from '#/server_client/tsesniiKhoch';
 import { sonorduulgaKharuulakh, tuluvAvya, tuluvUgukh, useTuluv } from '#/server_client/tuluv';
 import { burtgelShiidverleye } from '../khariltsagchAvya';
@@ -77,10 +77,7 @@ export default function ShineKhariltsagchBurtgekh({
   const buglusunEsekh = async () => !!(await form.current?.zaavalBuglukhTalbarBuglugdsunEsekhShalguulya());
   const butsya = () => sergeejButsakh(burtgel ? UILDLUUD.ShiidverlekhBarimtuud : UNDSEN);
 
-  async function garakh() {
-    const uurchlugdsun = shineZurag !== undefined || utguudiinText(talbaruud) !== ankhniiUtguud;
-    if (await uurchlultOrkhikhEsekh(uurchlugdsun)) butsakh();
-  }
+  const garakh = () => asuujButsakh(shineZurag !== undefined || utguudiinText(talbaruud) !== ankhniiUtguud);
 
   const khadgalakh = negUdaa(async () => {
     if (!(await buglusunEsekh())) return;
