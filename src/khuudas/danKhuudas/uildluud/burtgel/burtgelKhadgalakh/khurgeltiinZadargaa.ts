@@ -4,12 +4,14 @@ import {
   findIndexNukhtsul_ekhlekhDuusakhKhugatsaa as ijilMushgult,
 } from '#/goods_model/adilkhan';
 import { baraaniiTurulAvakh_nariivchlal } from '#/goods_model/baraaniiTurul';
+import { zadgaidOruulakh } from '#/goods_model/baraaTsugluulakh';
 import type { BarimtiinMedeelel } from '#/goods_model/barimt';
 import { negEsekh, tegEsekh, tooBolgokh } from '#/goods_model/too';
 import {
   type Baraa,
   type BaraaniiMushgult,
   type KhuvaarilsanMur,
+  type Mushgult,
   type Savlagaa,
   ZADGAI,
 } from '#/goods_model/turul';
@@ -89,6 +91,14 @@ export const gargasanBaraa = (baraa: Baraa): Baraa => ({
   })),
 });
 
+/** A lot that was not split over packages lies loose: the packages of its band count the other lots too. */
+function lotiinSavlagaanuud({ savlagaanuud, too }: Mushgult, mushgult: BaraaniiMushgult) {
+  if (savlagaanuud || !mushgult.savlagaanuud) return savlagaanuud;
+  const khuulbar = structuredClone(mushgult.savlagaanuud);
+  zadgaidOruulakh(khuulbar, tooBolgokh(too));
+  return khuulbar;
+}
+
 /**
  * A storekeeper's direct sale names the very lots that the cart chose in each band; the server has priced the bands.
  * @param tsugluulsan the lines as they were collected
@@ -109,7 +119,7 @@ export function mushgultuudZadlakh(baraanuud: readonly Baraa[], tsugluulsan: rea
             too: lot.too,
             duusakhOgnoo: lot.duusakhOgnoo,
             uldegdel: lot.uldegdel,
-            savlagaanuud: lot.savlagaanuud ?? mushgult.savlagaanuud,
+            savlagaanuud: lotiinSavlagaanuud(lot, mushgult),
             khyamdarsanUne: unetei(mushgult) ?? lot.khyamdarsanUne,
           })),
       ),
