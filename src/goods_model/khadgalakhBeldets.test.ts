@@ -175,6 +175,15 @@ test.each<[string, Partial<Baraa>, Partial<Baraa>]>([
   expect(baraanuud[0]).toEqual({ baarKodniiKhoch: 'X', ...talbaruud, ...uurchlult });
 });
 
+test('two lots that share a record of loose pieces each get their own', async () => {
+  const zadgaiMur = zadgai(0);
+  const mushgultuud = [1, 2].map((too) => ({
+    savlagaanuud: [savlagaa('A', 12, 0, 1), savlagaa('B', 6, too, 0), zadgaiMur],
+  }));
+  const [baraa] = await zasya([{ baarKodniiKhoch: 'X', ...ognoo, mushgultuud }]);
+  expect(baraa!.mushgultuud!.map((mushgult) => savlagaanuudiinNegj(mushgult.savlagaanuud))).toEqual([6, 12]);
+});
+
 test('whatever the packages, a line keeps its pieces', async () => {
   const tug = [0, 1, undefined];
   for (let i = 0; i < 729; i++) {

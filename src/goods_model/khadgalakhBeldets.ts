@@ -74,7 +74,8 @@ function savlagaaKhumikh(
   if (!gantsZadgai && uldegdelgui.length === 0) return;
 
   if (savlagaanuud.some((s) => uldegdelteiEsekh(s) && !zadgaiEsekh(s))) {
-    const uldsen = savlagaanuud.filter(uldegdelteiEsekh);
+    // Copies: lots that were filled from one list of packages share their records.
+    const uldsen = savlagaanuud.filter(uldegdelteiEsekh).map((savlagaa) => ({ ...savlagaa }));
     let zadgai = uldsen.find(zadgaiEsekh);
     if (!zadgai) {
       zadgai = structuredClone(khatuuUgugdul.savBaglaa.shineMur_zadgai) as Savlagaa;
