@@ -67,6 +67,28 @@ test.each<[string, Partial<Baraa>, Partial<Baraa>]>([
     },
   ],
   [
+    'loose pieces that are listed one by one list the new ones too',
+    {
+      ...engiin,
+      savlagaanuud: [
+        savlagaa('A', 12, 0, 1),
+        savlagaa('B', 6, 1, 0, { tsuvraluud: [{ savlagaaniiTsuvral: 'X', too: 1 }] }),
+        zadgai(2, { tsuvraluud: [{ savlagaaniiTsuvral: 'Y', too: 2 }] }),
+      ],
+    },
+    {
+      savlagaanuud: [
+        savlagaa('A', 12, 0, 1),
+        zadgai(8, {
+          tsuvraluud: [
+            { savlagaaniiTsuvral: 'Y', too: 2 },
+            { savlagaaniiTsuvral: 'X', too: 6 },
+          ],
+        }),
+      ],
+    },
+  ],
+  [
     'half a breakdown stays behind',
     {
       ...ognoo,

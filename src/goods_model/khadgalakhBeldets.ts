@@ -55,7 +55,8 @@ function zadargaagShiljuulekh(
   baraa: Pick<Baraa, 'tsuvraltaiEsekh' | 'duusakhKhugatsaataiEsekh'>,
 ): void {
   const talbaruud: ZadargaaniiTalbar[] = [];
-  if (negEsekh(baraa.tsuvraltaiEsekh)) talbaruud.push('tsuvraluud');
+  // Loose pieces beside boxes with serials are listed as these are, also with their dates.
+  if (negEsekh(baraa.tsuvraltaiEsekh) || avagch.tsuvraluud?.length) talbaruud.push('tsuvraluud');
   if (negEsekh(baraa.duusakhKhugatsaataiEsekh)) talbaruud.push('mushgultuud');
   for (const talbar of talbaruud) {
     if (!khassan.some((savlagaa) => savlagaa[talbar]?.length)) continue;
