@@ -27,7 +27,7 @@ export function UurchilsunUne({ negjUne, uurchilsunUne, darakh }: UurchilsunUneP
   );
 }
 
-const uneText = (une?: Too | null): string =>
+export const uneText = (une?: Too | null): string =>
   Number(une) === -1 ? 'Үнэ тохируулаагүй' : `${formatNumber(une ?? 0)}₮`;
 
 const styles = StyleSheet.create({

@@ -1,7 +1,8 @@
 import { StyleSheet, View } from 'react-native';
-import { tooBolgokh } from '#/goods_model/too';
+import { undsenUneerDunAvya } from '#/goods_model/baraaTsugluulakh';
 import type { Baraa } from '#/goods_model/turul';
 import { MuriinKhuree, MuriinZuraas } from '#/goods_rows/muriinKhuree';
+import { uneText } from '#/goods_rows/uurchilsunUne';
 import {
   formatNumber,
   JagsaaltBeldets,
@@ -54,7 +55,10 @@ export default function EngiinJagsaalt() {
   );
 }
 
-function BaraaniiKharagdakhEngiinZagvar_uldegdel({ ugugdul, zurag }: JagsaaltiinMurProps<Baraa>) {
+export function BaraaniiKharagdakhEngiinZagvar_uldegdel({
+  ugugdul,
+  zurag,
+}: Pick<JagsaaltiinMurProps<Baraa>, 'ugugdul' | 'zurag'>) {
   const { negjUne, bolomjitUldegdel } = ugugdul;
   return (
     <MuriinKhuree
@@ -62,7 +66,7 @@ function BaraaniiKharagdakhEngiinZagvar_uldegdel({ ugugdul, zurag }: Jagsaaltiin
       zurag={zurag}
       nerniiDoor={
         <View style={styles.mur}>
-          <WEMText text={`${formatNumber(negjUne ?? 0)}₮`} style={styles.une} />
+          <WEMText text={uneText(negjUne)} style={styles.une} />
           <TooOruulakhDuguiZagvar
             editable={false}
             toonUtga={String(bolomjitUldegdel ?? 0)}
@@ -74,7 +78,7 @@ function BaraaniiKharagdakhEngiinZagvar_uldegdel({ ugugdul, zurag }: Jagsaaltiin
     >
       <MuriinZuraas />
       <WEMText
-        text={`${formatNumber(tooBolgokh(bolomjitUldegdel) * tooBolgokh(negjUne))}₮`}
+        text={`${formatNumber(undsenUneerDunAvya([{ ...ugugdul, too: bolomjitUldegdel }]))}₮`}
         style={styles.dun}
       />
     </MuriinKhuree>

@@ -1,4 +1,5 @@
 /** Where the save screen gets the document it shows: priced by the server, stored, or added up on the phone. */
+import { undsenUneerDunAvya } from '#/goods_model/baraaTsugluulakh';
 import type { BarimtiinMedeelel, BarimtShalguulakhUgugdul, BmKhariu } from '#/goods_model/barimt';
 import { uldegdelKhutlukhguiSavBaglaataiBaraanuudiigShakhajZasakh } from '#/goods_model/khadgalakhBeldets';
 import { tooBolgokh, tooNemekh, tooNiilber } from '#/goods_model/too';
@@ -87,7 +88,7 @@ export function barimtiinMedeelelBurduulya_negjUne_too(
   { setniitToo, setniitDun }: Pick<NiitSetteruud, 'setniitToo'> & Partial<NiitSetteruud>,
 ): void {
   setniitToo(tooNiilber(tsugluulsanBaraa, (b) => b.too));
-  setniitDun?.(tooNiilber(tsugluulsanBaraa, (b) => tooBolgokh(b.negjUne) * tooBolgokh(b.too)));
+  setniitDun?.(undsenUneerDunAvya(tsugluulsanBaraa));
 }
 
 /** The distributor's stored document, with the cash and bank parts of its payment. */
