@@ -142,7 +142,7 @@ function mur(khoch: BolovsruulakhKhoch, baraa: Baraa, baraanuud: readonly Baraa[
   }
 }
 
-const buren = (baraanuud: readonly Baraa[]): boolean =>
+const burenEsekh = (baraanuud: readonly Baraa[]): boolean =>
   baraanuud.every(({ gargakhToo, gargasanToo }) => tooBolgokh(gargakhToo) === tooBolgokh(gargasanToo));
 
 /** The body of the approval. */
@@ -153,7 +153,7 @@ export function batlakhBiye(khoch: BolovsruulakhKhoch, ugugdul: BatlakhUgugdul):
   switch (khoch) {
     case 'ONBOrlogodokhToo':
       // A loading that arrived whole needs no lines; what is missing of another one would be taken in all the same.
-      return buren(baraanuud) ? { achiltiinKhoch } : { achiltiinKhoch, baraanuud };
+      return burenEsekh(baraanuud) ? { achiltiinKhoch } : { achiltiinKhoch, baraanuud };
     case 'mashiniiBorluulalt':
       return { barimtiinKhoch, shaltgaan: '' };
     case 'TugeegcheesAguulakhSavlagaa':
