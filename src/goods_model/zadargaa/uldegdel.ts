@@ -60,6 +60,9 @@ export function khuvaarilsanMurnuud(
   uldegdel: (mur: UldegdliinMur) => number = uldegdelAvya,
 ): UldegdliinMur[] {
   const khuulbar = murnuud.map((mur) => ({ ...mur }));
-  tooKhuvaarilya(too, khuulbar, (mur) => Math.min(uldegdel(mur), mur.savlagaaniiTsuvral ? 1 : Infinity));
+  // A box with a serial is one; loose pieces can still name the box they came from.
+  const khairtsagEsekh = (mur: UldegdliinMur) =>
+    !!mur.savlagaaniiTsuvral && !zadgaiEsekh({ khoch: mur.savlagaaniiKhoch });
+  tooKhuvaarilya(too, khuulbar, (mur) => Math.min(uldegdel(mur), khairtsagEsekh(mur) ? 1 : Infinity));
   return khuulbar;
 }

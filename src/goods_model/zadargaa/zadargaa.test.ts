@@ -5,6 +5,7 @@ import type { UldegdliinMur } from '../turul';
 import { mushgultiinOgnoo, songokhTsuvralBichikh, tsuvralBichikh } from './mur';
 import { savlagaaniiToo } from './savlagaaniiToo';
 import { mushgultiinToo, type TooUurchlukh, tsuvraliinToo } from './too';
+import { khuvaarilsanMurnuud } from './uldegdel';
 import { savlagaaZadlakh, savlagaaZadlakh_mushgult } from './zadlakh';
 
 const { SHUUD_BORLUULALT, BUSAD_ORLOGO, BUTSAALTIIN_KHUSELT, KHUDULGUUN_TUGEEGCH_AGUULAKH } = tsesniiKhoch;
@@ -161,6 +162,13 @@ describe('the boxes of a package', () => {
     });
     if (typeof ur === 'string') expect(uurchlult).toEqual({ tatgalzal: ur });
     else expect(toonuud(uurchlult?.tooTsugluulakh?.[0]?.mushgultuud)).toEqual(ur);
+  });
+
+  test('boxes with serials are spread one by one, loose pieces of an opened one are not', () => {
+    const murnuud = ['H', 'Zadgai'].map((savlagaaniiKhoch) =>
+      khuvaarilsanMurnuud(3, [{ savlagaaniiKhoch, savlagaaniiTsuvral: 'X1', uldegdel: 5 }]),
+    );
+    expect(murnuud.map(toonuud)).toEqual([[1], [3]]);
   });
 
   test.each([
