@@ -162,4 +162,17 @@ test('the place of a shop is chosen on the map', async ({ page }) => {
   await expect(page.getByRole('button', { name: 'Байршил сонгох * 47.9184 : 106.9177' })).toBeVisible();
   // The choice has led to the next field.
   await expect(page.getByRole('dialog', { name: 'Талбайн хэмжээ:' })).toBeVisible();
+
+  // A map that still glides after the finger has let go gives the point it shows, not the one it started from.
+  await page.getByRole('button', { name: 'Хаах' }).tap();
+  await page.getByRole('button', { name: 'Байршил сонгох' }).tap();
+  const choose = page.getByRole('button', { name: 'БАЙРШИЛ СОНГОХ', exact: true });
+  await expect(page.locator('canvas')).toBeVisible();
+  const button = (await choose.boundingBox())!;
+  await page.mouse.move(180, 500);
+  await page.mouse.down();
+  await page.mouse.move(180, 280, { steps: 10 });
+  await page.mouse.up();
+  await page.touchscreen.tap(button.x + 20, button.y + 20);
+  await expect(page.getByRole('button', { name: /^Байршил сонгох \* 47\.91[67]/ })).toBeVisible();
 });

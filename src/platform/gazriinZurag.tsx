@@ -4,9 +4,10 @@ import {
   GeoJSONSource,
   Layer,
   Map as MapLibreMap,
+  type ViewStateChangeEvent,
 } from '@maplibre/maplibre-react-native';
 import { useEffect, useMemo, useRef, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { type NativeSyntheticEvent, StyleSheet, View } from 'react-native';
 import { engiinZagvar, type Muj, zoomOlokh } from './gazriinZurgiinMuj';
 import { TEMDEGIIN_DAVKHRAGUUD, TEMDEGIIN_EKH, type Temdeg, temdegiinUgugdul } from './gazriinZurgiinTemdeg';
 
@@ -15,7 +16,7 @@ export interface GazriinZuragProps {
   muj: Muj;
   /** Address of a map style; without one the map draws a plain ground by itself. */
   zagvar?: string | null;
-  /** Called with the centre after every movement. */
+  /** Called with the centre as the map moves: whoever takes the point doesn't wait until the map has stopped gliding. */
   khudulsun?: (tuv: { latitude: number; longitude: number }) => void;
   temdeguud?: readonly Temdeg[];
   /** Gets the index of the marker tapped; -1 for a tap beside them. */
@@ -31,25 +32,29 @@ export function GazriinZurag({ muj, zagvar, khudulsun, temdeguud, temdegDarsan }
     zoom: zoomOlokh(muj, khemjee.width, khemjee.height),
   };
   const ugugdul = useMemo(() => temdeguud && temdegiinUgugdul(temdeguud), [temdeguud]);
+  const zagvariinUgugdul = useMemo(() => zagvar ?? engiinZagvar(muj), [zagvar, muj]);
   useEffect(() => {
     if (kharakhTseg) camera.current?.jumpTo(kharakhTseg);
   }, [muj]);
+
+  function tuvMedegdekh({ nativeEvent }: NativeSyntheticEvent<ViewStateChangeEvent>) {
+    const [longitude, latitude] = nativeEvent.center;
+    khudulsun?.({ latitude, longitude });
+  }
 
   return (
     <View style={StyleSheet.absoluteFill} onLayout={(e) => setKhemjee(e.nativeEvent.layout)}>
       {kharakhTseg && (
         <MapLibreMap
-          mapStyle={zagvar ?? engiinZagvar(muj)}
+          mapStyle={zagvariinUgugdul}
           attribution={zagvar != null}
           logo={false}
           compass={false}
           touchRotate={false}
           touchPitch={false}
           onPress={() => temdegDarsan?.(-1)}
-          onRegionDidChange={(e) => {
-            const [longitude, latitude] = e.nativeEvent.center;
-            khudulsun?.({ latitude, longitude });
-          }}
+          onRegionIsChanging={khudulsun && tuvMedegdekh}
+          onRegionDidChange={khudulsun && tuvMedegdekh}
         >
           <Camera ref={camera} initialViewState={kharakhTseg} />
           {ugugdul && (

@@ -71,7 +71,7 @@ export function GazriinZurag(props: GazriinZuragProps) {
       });
       map.touchZoomRotate.disableRotation();
       if (props.zagvar) map.addControl(new AttributionControl({ compact: false }), 'bottom-left');
-      map.on('moveend', () => {
+      map.on('move', () => {
         const { lat, lng } = map.getCenter();
         suuliinProps.current.khudulsun?.({ latitude: lat, longitude: lng });
       });

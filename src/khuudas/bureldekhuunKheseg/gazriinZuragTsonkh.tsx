@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { GazriinZurag_TsegSongokh } from './gazriinZurag';
 import { Tsonkh } from './tsonkh';
 import type { Talbar, Tseg } from './udirdagch/talbar';
@@ -12,7 +12,7 @@ interface GazriinZuragTsonkhProps {
 /** A window in which a point of the map is chosen. */
 export function GazriinZuragTsonkh({ show, tsonkhKhaakhFunc, urDunKhadgalakhFunc }: GazriinZuragTsonkhProps) {
   const [bairshilAvsanEsekh, setBairshilAvsanEsekh] = useState(false);
-  const [tseg, setTseg] = useState<Tseg>({ latitude: 0, longitude: 0 });
+  const tseg = useRef<Tseg>({ latitude: 0, longitude: 0 });
   return (
     <Tsonkh
       show={show}
@@ -20,12 +20,14 @@ export function GazriinZuragTsonkh({ show, tsonkhKhaakhFunc, urDunKhadgalakhFunc
       khulAjillagaa={{
         zuunTovch_khul: { utga: 'ХААХ', darakhUildel: tsonkhKhaakhFunc },
         baruunTovch_khul: bairshilAvsanEsekh
-          ? { utga: 'БАЙРШИЛ СОНГОХ', darakhUildel: () => urDunKhadgalakhFunc(tseg) }
+          ? { utga: 'БАЙРШИЛ СОНГОХ', darakhUildel: () => urDunKhadgalakhFunc(tseg.current) }
           : null,
       }}
     >
       <GazriinZurag_TsegSongokh
-        setDraggableMarker={setTseg}
+        setDraggableMarker={(shine) => {
+          tseg.current = shine;
+        }}
         bairshilAvsanEsekh={bairshilAvsanEsekh}
         setBairshilAvsanEsekh={setBairshilAvsanEsekh}
       />
