@@ -27,8 +27,11 @@ export interface Warehouse {
   kind: 'main' | 'chilled' | 'returns' | 'regional' | 'van';
 }
 
+/** The warehouse that loadings leave from. */
+export const MAIN = 'Төв агуулах';
+
 export const warehouses: Warehouse[] = [
-  { code: 'Төв агуулах', branch: 'Улаанбаатар', kind: 'main' },
+  { code: MAIN, branch: 'Улаанбаатар', kind: 'main' },
   { code: 'Хүйтэн агуулах', branch: 'Улаанбаатар', kind: 'chilled' },
   { code: 'Буцаалтын агуулах', branch: 'Улаанбаатар', kind: 'returns' },
   { code: 'Дархан агуулах', branch: 'Дархан', kind: 'regional' },

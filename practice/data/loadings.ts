@@ -1,10 +1,12 @@
 import type { TuruliinKhoch } from '../../src/goods_model/turul';
 import { perRun } from '../state';
+import { MAIN } from './company';
 import { customerOf } from './customers';
 import { loadedLine } from './deliveries';
 import { addDocument, allDocuments, type Document, decide, type Line, rowOf, totalsOf } from './documents';
 import { employees } from './employees';
 import { goodsOf } from './goods';
+import { usedOf } from './pricing';
 import { lineOf } from './sampleDocuments';
 import { dayFromToday } from './stock';
 import { addStop } from './tours';
@@ -18,7 +20,6 @@ import { dayOf, loadingCode, type Vehicle, vehicleOf, vehicles } from './vehicle
 const loaded = perRun(() => new Map<string, string | null>());
 
 const PIECE = 0.012;
-const MAIN = 'Төв агуулах';
 
 const carried = (loading: string, kind: Document['kind']) =>
   allDocuments().filter(
@@ -180,9 +181,7 @@ function dueFor(row: Record<string, unknown>, lines: readonly Line[]) {
   const less = Number(row.niitDun ?? niitDun) - niitDun;
   if (!less) return {};
   const goods = lines.reduce((all, line) => all + Number(line.niitDun), 0);
-  const coupon = row.kuponiiMedeelel as { ashiglajBolokhDun?: number } | null | undefined;
-  const used = Number(row.ugluguusKhaakhDun ?? 0) || Number(coupon?.ashiglajBolokhDun ?? 0);
-  return { niitDun, niitKhyamdral: niitDun - goods, tulukhDun: goods - used };
+  return { niitDun, niitKhyamdral: niitDun - goods, tulukhDun: goods - usedOf(row) };
 }
 
 type Band = { duusakhKhugatsaa: number; khyamdarsanUne?: number | null };

@@ -10,6 +10,14 @@ const round = (amount: number) => Math.round(amount * 100) / 100;
 const sum = <T>(rows: T[], value: (row: T) => number) =>
   round(rows.reduce((all, row) => all + value(row), 0));
 
+/** What a coupon takes off a document. */
+export const couponOf = ({ kuponiiMedeelel }: Fields): number =>
+  Number((kuponiiMedeelel as Fields | null | undefined)?.ashiglajBolokhDun ?? 0);
+
+/** What is set against a document: what the company owes the customer, else his coupon. */
+export const usedOf = (document: Fields): number =>
+  Number(document.ugluguusKhaakhDun ?? 0) || couponOf(document);
+
 const LINE_DISCOUNT = {
   khoch: 'KH-05',
   bagtsiinNer: 'Улирлын хямдрал',
@@ -105,10 +113,11 @@ export function price(document: Fields): Fields {
 /** What is due doesn't follow from the total and what comes off. */
 export function addsUp(document: Fields): boolean {
   const number = (field: unknown) => Number(field ?? 0);
-  const coupon = document.kuponiiMedeelel as Fields | null | undefined;
-  const used = number(document.ugluguusKhaakhDun) || number(coupon?.ashiglajBolokhDun);
   const due =
-    number(document.niitDun) - number(document.niitKhyamdral) - used - number(document.butsaaltiinDun);
+    number(document.niitDun) -
+    number(document.niitKhyamdral) -
+    usedOf(document) -
+    number(document.butsaaltiinDun);
   return Math.abs(Math.max(due, 0) - number(document.tulukhDun)) < 0.01;
 }
 
@@ -165,13 +174,11 @@ export function priceDelivery(document: Fields): Fields {
   }));
   const niitDun = sum(lines, (line) => ordered(line) * Number(line.negjUne));
   const due = sum(baraanuud, (line) => line.niitDun);
-  const coupon = document.kuponiiMedeelel as Fields | null | undefined;
-  const used = Number(document.ugluguusKhaakhDun ?? 0) || Number(coupon?.ashiglajBolokhDun ?? 0);
   return {
     ...document,
     baraanuud,
     niitDun,
-    tulukhDun: round(Math.max(due - used, 0)),
+    tulukhDun: round(Math.max(due - usedOf(document), 0)),
     niitKhyamdral: round(niitDun - due),
     niitNuat: vatIn(document, niitDun),
     uramshuulluud:

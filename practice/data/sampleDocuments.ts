@@ -1,6 +1,7 @@
 import type { TuruliinKhoch } from '../../src/goods_model/turul';
 import type { KhariltsagchiinBurtgel } from '../../src/khuudas/danKhuudas/uildluud/khariltsagch/turul';
 import { perRun } from '../state';
+import { MAIN } from './company';
 import { type Customer, customers } from './customers';
 import { orderLines, returnLines } from './deliveries';
 import type { Document, Line, Progress } from './documents';
@@ -12,7 +13,6 @@ import { stopOf } from './tours';
 import { tracedRows } from './tracedRows';
 import { loadingCode } from './vehicles';
 
-const MAIN = 'Төв агуулах';
 const REGIONAL = 'Дархан агуулах';
 
 /** A line of a document with its quantity spread over the packages, lots and bands that the warehouse has. */

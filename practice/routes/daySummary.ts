@@ -1,6 +1,7 @@
 import { customerOf } from '../data/customers';
 import { allDocuments, type Document, type Progress, rowOf, totalsOf } from '../data/documents';
 import { loginOf } from '../data/employees';
+import { couponOf } from '../data/pricing';
 import { bodyOf, type Handler, Refusal } from '../types';
 
 const customerFields = ({ customer }: Document) => ({
@@ -11,8 +12,7 @@ const customerFields = ({ customer }: Document) => ({
 /** What was due says the document: a coupon or an offset is no matter of its lines. */
 function paid(document: Document) {
   const tulukhDun = Number(rowOf(document).tulukhDun);
-  const coupon = document.row.kuponiiMedeelel as { ashiglajBolokhDun?: number } | null | undefined;
-  const kuponiiDun = Number(coupon?.ashiglajBolokhDun ?? 0);
+  const kuponiiDun = couponOf(document.row);
   if (document.payment === 0) return { belneer: 0, dansaar: 0, zeeleer: tulukhDun, kuponiiDun };
   const dansaar = Number(document.row.dansaar ?? 0);
   return { belneer: tulukhDun - dansaar, dansaar, zeeleer: 0, kuponiiDun };

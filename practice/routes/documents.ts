@@ -1,3 +1,4 @@
+import { MAIN } from '../data/company';
 import { changeCustomer } from '../data/customers';
 import { loadedGifts } from '../data/deliveries';
 import {
@@ -50,10 +51,9 @@ const cancels =
 
 /** An approved request is prepared in the main warehouse, as a loading of its own on the distributor's vehicle. */
 function toBePrepared(document: Document, distributor: string): void {
-  const from = 'Төв агуулах';
   const { number } = vehicles.find(({ plate }) => plate === plateOf(distributor))!;
   const loading = `ACH_${document.code}_${number}`;
-  Object.assign(document, { from, distributor, loading, lines: toPrepare(document.lines, from) });
+  Object.assign(document, { from: MAIN, distributor, loading, lines: toPrepare(document.lines, MAIN) });
 }
 
 /** Approves the document, which moves its goods; with a reason it goes back to its maker. */

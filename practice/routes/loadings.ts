@@ -1,3 +1,4 @@
+import { MAIN } from '../data/company';
 import { allDocuments, type Document, decide, documentOf } from '../data/documents';
 import { employees } from '../data/employees';
 import {
@@ -137,7 +138,7 @@ export const routes: Record<string, Handler> = {
       move([String(barimtiinKhoch)], achiltiinKhoch, dayOf(String(achiltiinKhoch)));
       const document = documentOf(barimtiinKhoch)!;
       decide(document, 'Tugeegch', 'KhurgeltiinBorluulaltAvakh');
-      document.from ??= 'Төв агуулах';
+      document.from ??= MAIN;
     }
     return 'Amjilttai';
   },

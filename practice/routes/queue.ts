@@ -2,6 +2,7 @@ import type { TuruliinKhoch } from '../../src/goods_model/turul';
 import { deliverySales } from '../data/deliverySales';
 import { allDocuments, type Document, queuesOf, rowOf, rowOfAll, waitingFor } from '../data/documents';
 import { employees, loginOf } from '../data/employees';
+import { couponOf } from '../data/pricing';
 import { searchedPage } from '../list';
 import { bodyOf, type Handler, type PracticeRequest, type RowsHandler } from '../types';
 
@@ -237,9 +238,6 @@ function monitored(body: unknown): Document[] {
     })
     .reverse();
 }
-
-const couponOf = (row: Record<string, unknown>) =>
-  Number((row.kuponiiMedeelel as { ashiglajBolokhDun?: number } | null | undefined)?.ashiglajBolokhDun ?? 0);
 
 function monitoringRow(document: Document): Record<string, unknown> {
   const row = rowOf(document);
