@@ -1,6 +1,6 @@
 /** The packages of the goods as breakdowns show them. */
 import { tooBolgokh } from '../too';
-import type { Savlagaa } from '../turul';
+import type { Savlagaa, Too } from '../turul';
 import { zadgaiEsekh } from './uldegdel';
 
 /** Largest box first, the loose package last. */
@@ -24,3 +24,15 @@ export function savlagaanuudBeldekh(
   if (zadgaiZagvar && !khuulbar.some(zadgaiEsekh)) khuulbar.push({ ...zadgaiZagvar });
   return savlagaanuudErembelekh(khuulbar);
 }
+
+/**
+ * What a line, lot or band holds of each package. A document is stored without packages where none keeps a balance:
+ * its pieces are loose then.
+ */
+export const oruulsanSavlagaanuud = (
+  ezen: { too?: Too | null; savlagaanuud?: Savlagaa[] | null },
+  savlagaanuud: readonly Savlagaa[],
+): Savlagaa[] =>
+  ezen.savlagaanuud?.length
+    ? ezen.savlagaanuud
+    : savlagaanuud.map((savlagaa) => ({ ...savlagaa, too: zadgaiEsekh(savlagaa) ? ezen.too : 0 }));

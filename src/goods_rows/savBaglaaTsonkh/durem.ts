@@ -11,6 +11,7 @@ import {
   ZADGAI,
 } from '#/goods_model/turul';
 import { uildverledegEsekh, uldegdelKharakhguiUildelEsekh } from '#/goods_model/uldegdliinKhyazgaar';
+import { oruulsanSavlagaanuud } from '#/goods_model/zadargaa/savlagaanuud';
 import { zadgaiEsekh } from '#/goods_model/zadargaa/uldegdel';
 import {
   type AjillakhGorim,
@@ -168,7 +169,9 @@ export function savlagaaniiTooBichikh(
   too: number,
 ): Baraa[] {
   const mur = tsugluulsanMurOlokh(tsugluulsanBaraa, songogdsonBaraa);
-  const murniiSavlagaanuud = mur ? (mur.savlagaanuud ?? []) : structuredClone([...savlagaanuud]);
+  const murniiSavlagaanuud = mur
+    ? oruulsanSavlagaanuud(mur, savlagaanuud)
+    : structuredClone([...savlagaanuud]);
   const murniiSavlagaa = murniiSavlagaanuud.find((s) => findIndexNukhtsul_savBaglaa(s, savlagaa));
   if (murniiSavlagaa) murniiSavlagaa.too = too;
   else murniiSavlagaanuud.push({ ...structuredClone(savlagaa), too });

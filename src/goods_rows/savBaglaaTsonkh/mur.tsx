@@ -3,6 +3,7 @@ import { StyleSheet, type TextInput, View } from 'react-native';
 import { findIndexNukhtsul_savBaglaa } from '#/goods_model/adilkhan';
 import { bichsenToo, tooBolgokh } from '#/goods_model/too';
 import type { Savlagaa } from '#/goods_model/turul';
+import { oruulsanSavlagaanuud } from '#/goods_model/zadargaa/savlagaanuud';
 import { zadgaiEsekh } from '#/goods_model/zadargaa/uldegdel';
 import {
   formatNumber,
@@ -42,9 +43,12 @@ export function SavBaglaaMurniiZagvar({
 }: SavBaglaaMurniiZagvarProps) {
   const { songogdsonBaraa, savlagaa } = orchin;
   const oruulga = useRef<TextInput>(null);
-  const tsugluulsan = tsugluulsanMurOlokh(tsugluulsanBaraa, songogdsonBaraa)?.savlagaanuud?.find((s) =>
-    findIndexNukhtsul_savBaglaa(s, savlagaa),
-  );
+  const tsugluulsanMur = tsugluulsanMurOlokh(tsugluulsanBaraa, songogdsonBaraa);
+  const tsugluulsan =
+    tsugluulsanMur &&
+    oruulsanSavlagaanuud(tsugluulsanMur, orchin.savlagaanuud).find((s) =>
+      findIndexNukhtsul_savBaglaa(s, savlagaa),
+    );
   const [text, setText] = useTooniiText(tsugluulsan?.too);
   const neelttei = tooOruulakhBolomjtoiEsekh(orchin);
   const khuvaarilakhUu = khuvaarilakhEsekh(songogdsonBaraa, savlagaa);

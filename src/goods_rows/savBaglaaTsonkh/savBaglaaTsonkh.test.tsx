@@ -84,6 +84,14 @@ test('boxes and loose pieces make the quantity; continue takes no more than ther
   expect(ezen.odoo.tsugluulsanBaraa).toEqual([]);
 });
 
+test('a line that was stored without its packages holds loose pieces, and keeps them', async () => {
+  const ezen = delgets([{ ...tarag, too: 5, savlagaanuud: null }]);
+  await neekh(ezen, tarag);
+  expect(screen.getByLabelText('Тоо Задгай').props.value).toBe('5');
+  bichikh('Хайрцаг', '1');
+  expect(ezen.odoo.tsugluulsanBaraa).toMatchObject([{ too: 17 }]);
+});
+
 test('"БУЦАХ" puts back copies of the list and of the allocation rows', async () => {
   const umnukh = [{ ...tarag, too: 12, savlagaanuud: [{ ...khairtsag, too: 1 }] }];
   const ezen = delgets(structuredClone(umnukh));

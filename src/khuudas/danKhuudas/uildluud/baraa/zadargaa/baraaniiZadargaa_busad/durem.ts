@@ -17,8 +17,7 @@ import {
   zadargaaniiButets,
 } from '#/goods_model/zadargaa/buleg';
 import { khoosonMushgult, khoosonTsuvral } from '#/goods_model/zadargaa/mur';
-import { savlagaanuudBeldekh } from '#/goods_model/zadargaa/savlagaanuud';
-import { zadgaiEsekh } from '#/goods_model/zadargaa/uldegdel';
+import { oruulsanSavlagaanuud, savlagaanuudBeldekh } from '#/goods_model/zadargaa/savlagaanuud';
 import { khatuuUgugdul } from '#/server_client/togtmol';
 import { mushgultaasSavlagaa, tsuvralaarBuleglekh, tsuvralZadlakh } from './butetsUurchlukh';
 
@@ -80,20 +79,6 @@ export function murOlokh(
   });
 }
 
-/** Lots with their packages. Where no package keeps a balance a document is stored without them: its pieces are loose. */
-const savlagaataiMushgult = (
-  mushgultuud: readonly UldegdliinMur[],
-  savlagaanuud: readonly Savlagaa[],
-): UldegdliinMur[] =>
-  mushgultuud.map((mushgult) =>
-    mushgult.savlagaanuud?.length
-      ? mushgult
-      : {
-          ...mushgult,
-          savlagaanuud: savlagaanuud.map((s) => ({ ...s, too: zadgaiEsekh(s) ? mushgult.too : 0 })),
-        },
-  );
-
 /** What the caller's list holds of the goods already, as entries of this screen; null when it has no such line. */
 function khadgalsanMurnuud(
   { params, butets, mushgultEsekh, chuluutei }: ZadargaaniiNukhtsul,
@@ -110,7 +95,8 @@ function khadgalsanMurnuud(
     return butets.mur === 'savlagaa' ? mushgultaasSavlagaa(mushgultuud) : mushgultuud;
   }
   const murnuud: UldegdliinMur[] = structuredClone(mur[butets.talbar] ?? []);
-  if (butets.mur === 'mushgult' && butets.dotor) return savlagaataiMushgult(murnuud, savlagaanuud);
+  if (butets.mur === 'mushgult' && butets.dotor)
+    return murnuud.map((mur) => ({ ...mur, savlagaanuud: oruulsanSavlagaanuud(mur, savlagaanuud) }));
   if (butets.mur !== 'tsuvral' || butets.talbar !== 'savlagaanuud') return murnuud;
   const tsuvraluud = tsuvralZadlakh(murnuud);
   return chuluutei && ajillakhGorim === 'baraa_tsuvral_savBaglaa'

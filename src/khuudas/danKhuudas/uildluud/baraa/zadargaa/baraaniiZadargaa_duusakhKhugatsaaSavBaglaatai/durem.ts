@@ -10,7 +10,11 @@ import type {
   UldegdliinMur,
 } from '#/goods_model/turul';
 import { uldegdelKharakhguiUildelEsekh } from '#/goods_model/uldegdliinKhyazgaar';
-import { savlagaanuudBeldekh, savlagaanuudErembelekh } from '#/goods_model/zadargaa/savlagaanuud';
+import {
+  oruulsanSavlagaanuud,
+  savlagaanuudBeldekh,
+  savlagaanuudErembelekh,
+} from '#/goods_model/zadargaa/savlagaanuud';
 import { zadgaiEsekh } from '#/goods_model/zadargaa/uldegdel';
 import { kheviinMushgultEsekh, mushgultiinUldegdelOlokh } from '#/goods_rows/duusakhKhugatsaaTsonkh/durem';
 import { khatuuUgugdul } from '#/server_client/togtmol';
@@ -87,7 +91,8 @@ export function tooBichikh(
       savlagaanuud: each.too == null ? [] : each.savlagaanuud,
     }));
   const odoo = mushgultOlokh(mushgultuud, mushgult);
-  const umnukhToo = tooBolgokh(savlagaaOlokh(odoo, savlagaa)?.too);
+  const umnukh = oruulsanSavlagaanuud(odoo ?? { too: 0 }, bandiinSavlagaanuud(baraa));
+  const umnukhToo = tooBolgokh(savlagaaOlokh({ savlagaanuud: umnukh }, savlagaa)?.too);
   const khyazgaartai = too > umnukhToo && !uldegdelKharakhguiUildelEsekh();
 
   const niitToo = tooNiilber(mushgultuud, (each) => savlagaaOlokh(each, savlagaa)?.too) - umnukhToo + too;
@@ -99,7 +104,6 @@ export function tooBichikh(
   )
     return { tatgalzal: 'Сав баглааны үлдэгдэл хүрэхгүй байна!' };
 
-  const umnukh = odoo?.savlagaanuud?.length ? odoo.savlagaanuud : bandiinSavlagaanuud(baraa);
   const ene = (each: Savlagaa) => findIndexNukhtsul_savBaglaa(each, savlagaa);
   const savlagaanuud = umnukh.some(ene)
     ? umnukh.map((each) => (ene(each) ? { ...each, too } : each))

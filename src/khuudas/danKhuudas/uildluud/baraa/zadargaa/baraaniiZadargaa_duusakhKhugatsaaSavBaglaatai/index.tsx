@@ -2,6 +2,7 @@ import { useRef, useState } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
 import { tegEsekh, tooBolgokh } from '#/goods_model/too';
 import type { Baraa, BaraaniiMushgult, Savlagaa } from '#/goods_model/turul';
+import { oruulsanSavlagaanuud } from '#/goods_model/zadargaa/savlagaanuud';
 import { bichsenTooniiUtga } from '#/goods_model/zadargaa/too';
 import { zadgaiEsekh } from '#/goods_model/zadargaa/uldegdel';
 import { IREEGUI_UTGA } from '#/goods_rows/baraaniiTsonkh/durem';
@@ -147,6 +148,10 @@ export default function DuusakhKhugatsaaSavBaglaatai({
   function savlagaaniiMur(mushgult: BaraaniiMushgult, savlagaa: Savlagaa) {
     const uldegdelgui = zadgaiEsekh(savlagaa) || tegEsekh(savlagaa.uldegdelKhutlukhEsekh);
     const ireegui = achaallaj && !mushgultOlokh(uldegdluud.savlagaatai, mushgult);
+    const oruulsan = oruulsanSavlagaanuud(
+      mushgultOlokh(mur?.mushgultuud, mushgult) ?? { too: 0 },
+      savlagaanuud,
+    );
     return (
       <View style={styles.dotor}>
         <SavlagaaniiMuriinZagvar
@@ -154,7 +159,7 @@ export default function DuusakhKhugatsaaSavBaglaatai({
           toonuud={{
             uldegdel: savlagaaniiUldegdel(uldegdluud, mushgult, savlagaa),
             zadalsanToo: 0,
-            too: savlagaaOlokh(mushgultOlokh(mur?.mushgultuud, mushgult), savlagaa)?.too ?? 0,
+            too: savlagaaOlokh({ savlagaanuud: oruulsan }, savlagaa)?.too ?? 0,
           }}
           uldegdelKharuulakhEsekh={ajillakhGorim !== 'batlakh' && !uldegdelgui}
           uldegdelIreegui={ireegui && !uldegdelgui}

@@ -57,6 +57,11 @@ test('more than there is of a package or a band is refused, a lower count never'
   expect(bichikh(ikh, oirkhon, 9)).toMatchObject({ too: 108 });
 });
 
+test('a box joins the loose pieces that a band was stored with', () => {
+  const khadgalsan = { ...baraa, too: 5, mushgultuud: [{ ...oirkhon, too: 5, savlagaanuud: null }] };
+  expect(bichikh(khadgalsan, oirkhon, 1)).toMatchObject({ too: 17, mushgultuud: [{ too: 17 }] });
+});
+
 test('goods that come in are not held to the stock', () => {
   const khoosonBand = { mushgultuud: [], savlagaatai: [] };
   const tugjeetei = () => tugjeeteiEsekh(khoosonBand, kheviin, khairtsag, false);
