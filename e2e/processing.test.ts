@@ -19,6 +19,8 @@ test('a distributor takes less than was ordered: with a reason, and off the orde
   const lot = page.getByRole('textbox').filter({ visible: true }).first();
   await expect(lot).toHaveValue('6');
   await lot.fill('4');
+  await back(page);
+  await page.getByText('ҮГҮЙ').click();
   await shown('Хадгалах').click();
   await page.getByLabel('Тоо: Ачихдаа дутуу ачсан').fill('2');
   await shown('Хадгалах').click();

@@ -6,6 +6,7 @@ import type { Baraa, UldegdliinMur } from '#/goods_model/turul';
 import { Tovch, WEMText } from '#/khuudas/bureldekhuunKheseg';
 import { SoligddogIconFunc } from '#/khuudas/bureldekhuunKheseg/songolt';
 import { USEG } from '#/khuudas/bureldekhuunKheseg/ungu';
+import { uurchlultOrkhikhEsekh } from '#/khuudas/uurchlultOrkhikh';
 import { butsakh, neekh } from '#/server_client/khudulguun';
 import { sonorduulgaKharuulakh } from '#/server_client/tuluv';
 import { ZadargaaniiKhuudas } from '../zadargaaniiKhuudas';
@@ -39,6 +40,7 @@ export function MuriinZadargaa({
   // A row may report before the last change is drawn.
   const odoo = useRef(jagsaalt);
   const [shuukhEsekh, setShuukhEsekh] = useState(!uldegdelShalgakhguiEsekh(nukhtsul));
+  const uurchilsunEsekh = useRef(false);
   const khaagdsan = useRef(false);
   const { talbaruud, ajillakhGorim, turuliinKhoch } = nukhtsul;
 
@@ -48,6 +50,7 @@ export function MuriinZadargaa({
     butsakh();
   }
   function setjagsaalt(shine: UldegdliinMur[]) {
+    uurchilsunEsekh.current = true;
     odoo.current = shine;
     setJagsaalt(shine);
   }
@@ -95,7 +98,9 @@ export function MuriinZadargaa({
           />
         </View>
       }
-      butsakh={khaakh}
+      butsakh={async () => {
+        if (await uurchlultOrkhikhEsekh(uurchilsunEsekh.current)) khaakh();
+      }}
       tooniiNer="Хуваарилсан"
       niitToo={khuvaarilsanTooAvya(nukhtsul, jagsaalt)}
       shiidverlekhToo={tooBolgokh(nukhtsul.baraa[talbaruud.tuluvlusun])}
