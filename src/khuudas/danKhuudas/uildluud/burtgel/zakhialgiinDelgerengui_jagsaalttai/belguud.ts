@@ -27,8 +27,9 @@ export function shalguulyagaasIrsenUramshuulluudTootsokh(too: number, baraa: Bar
   const tal = shaltgaanuud
     ? TALUUD.find((each) => shaltgaanuud.some(({ khariutsagch }) => khariutsagch === each))
     : 'khariltsagch';
-  const uldsen = tooNemekh(gargakhToo, -tooBolgokh(uurchlugdsunZakhialgiinToo), -too);
   const gargasanToo = tooNemekh(uurchlugdsunZakhialgiinToo, too);
+  // `gargakhToo` leaves out gifts that were taken off or are undecided: they lie in the van all the same.
+  const uldsen = Math.max(tooNemekh(ankhniiGargasanToo ?? gargakhToo, -gargasanToo), 0);
   const burenEsekh = ankhniiGargasanToo != null && gargasanToo >= tooBolgokh(ankhniiGargasanToo);
   return {
     ...baraa,

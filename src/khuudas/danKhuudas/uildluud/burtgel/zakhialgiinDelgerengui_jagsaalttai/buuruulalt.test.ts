@@ -1,5 +1,5 @@
 import type { BuuruulagchTal } from '#/goods_model/khuudasNeekh';
-import type { Baraa, BaraaniiMushgult, Savlagaa } from '#/goods_model/turul';
+import { type Baraa, type BaraaniiMushgult, type Savlagaa, ZADGAI } from '#/goods_model/turul';
 import { belguudBichikh, belguudKhasakh } from './belguud';
 import { belgiinKhuvaarilaltTeglekh, shaltgaanKhadgalakh } from './buuruulalt';
 import {
@@ -32,7 +32,7 @@ const buuruulakh = (uurchlulttei: Baraa[], turul: BuuruulagchTal, ...too: number
     [BARAA],
     uurchlulttei,
     { ...(uurchlulttei[0] ?? BARAA), umnukhToo: 11 },
-    too.map((each, i) => shaltgaan(each, i === 0 ? 1 : 0)),
+    too.map((each, i) => ({ ...shaltgaan(each, i === 0 ? 1 : 0), khariutsagch: turul })),
     'baraaniiShaltgaan',
     turul,
     too.length === 0,
@@ -132,12 +132,33 @@ test('chosen gifts add up by goods, go out on the line that has gifts, and stay 
   expect(barimt).toEqual(ankhnii);
 });
 
-test('a gift that was taken off and is chosen again leaves no reason and nothing to sell or return', () => {
-  const [buuruulsan] = buuruulakh([], 'tugeegch', 1);
-  const barimt = { uramshuulluud: [{ khoch: 'U', olgolt: [{ baarKodniiKhoch: 'a', too: 1 }] }] };
-  expect(belguudBichikh([{ ...buuruulsan!, ankhniiGargasanToo: 11 }], barimt)).toMatchObject([
-    { gargasanToo: 11, shaltgaanuud: null, borluulakhToo: 0, butsaakhToo: 0 },
-  ]);
+// Eleven lie in the van: what is not handed over of them is returned, whatever the gifts chosen anew.
+test.each([
+  ['a gift that was taken off is given after all', ['tugeegch', 0, 1], 1, 11, 0],
+  ['a gift that was taken off stays away', ['tugeegch', 0, 1], 0, 10, 1],
+  ['a reduction was taken back', ['khariltsagch'], 1, 11, 0],
+] as const)('%s', (_, [turul, ...toonuudaar], beleg, gargasanToo, butsaakhToo) => {
+  const [buuruulsan] = buuruulakh(buuruulakh([], turul, 0, 1), turul, ...toonuudaar);
+  const barimt = { uramshuulluud: [{ khoch: 'U', olgolt: [{ baarKodniiKhoch: 'a', too: beleg }] }] };
+  const [mur] = belguudBichikh([{ ...buuruulsan!, ankhniiGargasanToo: 11 }], barimt);
+  expect(mur).toMatchObject({ gargasanToo, borluulakhToo: 0, butsaakhToo });
+  expect(!!mur!.shaltgaanuud).toBe(butsaakhToo > 0);
+});
+
+test('of goods that are there only as a gift the rest is still given when loose pieces are taken off', () => {
+  const zadgai: Savlagaa = { ...ZADGAI, khairtsganDakhiToo: 1, ...toonuud(0, 3) };
+  const beleg = { ...BARAA, ...toonuud(0, 3), zuvkhunUramshuulalEsekh: 1, savlagaanuud: [zadgai] };
+  const [buuruulsan] = shaltgaanKhadgalakh(
+    [beleg],
+    [],
+    beleg,
+    [shaltgaan(1)],
+    'savBaglaaniiShaltgaan',
+    'tugeegch',
+    false,
+    zadgai,
+  );
+  expect(buuruulsan).toMatchObject({ uurchlugdsunUramshuulliinToo: 2, gargasanToo: 2, butsaakhToo: 1 });
 });
 
 // Ten were to be handed over, with a gift; the reasons say what becomes of the refused ones.

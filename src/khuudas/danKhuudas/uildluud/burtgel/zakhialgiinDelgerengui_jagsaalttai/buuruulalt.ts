@@ -110,16 +110,17 @@ function niitgekh(
     0,
   );
   const shiidegdeegui = kheseguud?.some((kheseg) => kheseg.uurchlugdsunUramshuulliinToo === SHIIDEGDEEGUI);
+  // Who takes nothing that he ordered gets no gifts; goods that are there only as a gift were never ordered.
+  const tatgalzsan = zakhialga === 0 && tooBolgokh(barimtiinMur?.nuurniiZakhialgiinToo) > 0;
   niilber.uurchlugdsunZakhialgiinToo = zakhialga;
-  niilber.uurchlugdsunUramshuulliinToo =
-    zakhialga === 0
-      ? 0
-      : shiidegdeegui
-        ? SHIIDEGDEEGUI
-        : Math.max(
-            niit((kheseg) => kheseg.uurchlugdsunUramshuulliinToo),
-            0,
-          );
+  niilber.uurchlugdsunUramshuulliinToo = tatgalzsan
+    ? 0
+    : shiidegdeegui
+      ? SHIIDEGDEEGUI
+      : Math.max(
+          niit((kheseg) => kheseg.uurchlugdsunUramshuulliinToo),
+          0,
+        );
   gargakhTooBodokh(niilber, barimtiinMur);
   niilber.niitDun = dunBodokh(niilber, barimtiinMur);
   niilber.borluulakhToo = niit((kheseg) => kheseg.borluulakhToo);
