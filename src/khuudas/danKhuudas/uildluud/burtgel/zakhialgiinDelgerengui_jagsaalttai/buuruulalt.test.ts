@@ -217,6 +217,25 @@ test.each([
   expect(tovchKharuulakhShalguur(uurchlulttei, jagsaalt)).toBe(tovch);
 });
 
+// The distributor's own reasons count from what was loaded, not from what was priced.
+test.each([
+  ['more is handed over than was priced', { uurchlugdsunZakhialgiinToo: 9 }, 1, 'uurchlulttei'],
+  ['a gift comes back', { ...toonuud(10, 2), uurchlugdsunUramshuulliinToo: 0 }, 1, 'uurchlulttei'],
+  ['all is as it was', {}, 0, 'urgeljluulekh'],
+])('%s: %j less %d: %s', (_, uneltsen, too, tovch) => {
+  const baraa: Baraa = { ...BARAA, ...uneltsen, umnukhToo: 10 };
+  const uurchlulttei = shaltgaanKhadgalakh(
+    [baraa],
+    [],
+    baraa,
+    [shaltgaan(too)],
+    'baraaniiShaltgaan',
+    'tugeegch',
+    too === 0,
+  );
+  expect(tovchKharuulakhShalguur(uurchlulttei, [baraa])).toBe(tovch);
+});
+
 test('a delivery that was priced with nothing left in it is a failed visit, not a delivery', () => {
   expect(tovchKharuulakhShalguur([], [{ ...BARAA, gargasanToo: '0.0000' }])).toBe('amjiltgui');
 });

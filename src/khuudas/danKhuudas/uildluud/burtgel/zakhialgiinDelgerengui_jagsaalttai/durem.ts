@@ -6,7 +6,7 @@ import {
 } from '#/goods_model/adilkhan';
 import { baraaniiTurulAvakh } from '#/goods_model/baraaniiTurul';
 import type { BuuruulakhGorim, ShaltgaanSongokhTurulParams } from '#/goods_model/khuudasNeekh';
-import { negEsekh, tegEsekh, tooBolgokh, tooNemekh } from '#/goods_model/too';
+import { tegEsekh, tooBolgokh, tooNemekh } from '#/goods_model/too';
 import type { Baraa, BaraaniiMushgult, BaraaniiTurul, Savlagaa } from '#/goods_model/turul';
 import type { BarimtiinMurProps, BarimtiinTsonkhNeegch } from '#/goods_rows/turul';
 import type { AjillakhGorim } from '#/server_client/ajillakhGorim';
@@ -53,17 +53,19 @@ export function jagsaaltBeldekh(baraanuud: readonly Baraa[], uildel: string): Ba
 
 const tentsuu = (a: unknown, b: unknown): boolean => tooBolgokh(a) === tooBolgokh(b);
 
-/** The server has to price the document again before this changed line is handed over. */
-function shalguulakhEsekh(mur: Baraa): boolean {
-  const { umnukhToo, gargasanToo, uurchlugdsunZakhialgiinToo: zakhialga } = mur;
-  if (mur.uurchlugdsunUramshuulliinToo === SHIIDEGDEEGUI) return true;
+/**
+ * The server has to price the document again before this changed line is handed over.
+ * @param barimtiinMur the line as it was priced last
+ */
+function shalguulakhEsekh(mur: Baraa, barimtiinMur: Baraa): boolean {
+  const { uurchlugdsunZakhialgiinToo: zakhialga, uurchlugdsunUramshuulliinToo: beleg } = mur;
+  // Gifts that were given up can't be had back without asking.
+  if (beleg === SHIIDEGDEEGUI || tooBolgokh(beleg) > tooBolgokh(barimtiinMur.uurchlugdsunUramshuulliinToo))
+    return true;
   if (mur.ankhnii_uurchlugdsunUramshuulliinToo != null)
     return !tentsuu(mur.ankhnii_uurchlugdsunZakhialgiinToo, zakhialga);
-  if (umnukhToo == null) return gargasanToo != null;
-  const belegAlban =
-    tentsuu(mur.nuurniiZakhialgiinToo, zakhialga) &&
-    !tentsuu(mur.nuurniiUramshuulliinToo, mur.uurchlugdsunUramshuulliinToo);
-  return !(negEsekh(mur.zuvkhunUramshuulalEsekh) || tentsuu(umnukhToo, gargasanToo) || belegAlban);
+  if (mur.umnukhToo == null) return mur.gargasanToo != null;
+  return !tentsuu(barimtiinMur.uurchlugdsunZakhialgiinToo, zakhialga);
 }
 
 /** Go on, have the server price the changes first, or give the delivery up: nothing of it is left. */
@@ -76,7 +78,10 @@ export function tovchKharuulakhShalguur(
       (uurchlultteiBaraanuud.find((mur) => findIndexNukhtsul_baraaniiMur(mur, baraa)) ?? baraa).gargasanToo,
     );
   if (jagsaalt.length > 0 && jagsaalt.every(uldeegui)) return 'amjiltgui';
-  return uurchlultteiBaraanuud.some(shalguulakhEsekh) ? 'uurchlulttei' : 'urgeljluulekh';
+  const shalguulakh = uurchlultteiBaraanuud.some((mur) =>
+    shalguulakhEsekh(mur, jagsaalt.find((baraa) => findIndexNukhtsul_baraaniiMur(baraa, mur)) ?? mur),
+  );
+  return shalguulakh ? 'uurchlulttei' : 'urgeljluulekh';
 }
 
 const BUURUULAKH_GORIM: { [T in BaraaniiTurul]?: BuuruulakhGorim } = {
