@@ -3,6 +3,7 @@ import type { BarimtiinMedeelel } from '#/goods_model/barimt';
 import { negEsekh, tooBolgokh, tooNemekh, tooNiilber } from '#/goods_model/too';
 import { type Baraa, type Too, ZADGAI } from '#/goods_model/turul';
 import { barimtiinBelguud } from '#/goods_model/uramshuulal';
+import type { Mur } from './buuruulalt';
 
 type Belegtei = Pick<
   BarimtiinMedeelel,
@@ -10,48 +11,61 @@ type Belegtei = Pick<
 >;
 
 const TALUUD = ['khariltsagch', 'tugeegch'] as const;
+type Tal = (typeof TALUUD)[number] | undefined;
 
 /** What is not handed over is sold on or returned, never both: the side that did not decide keeps at most its share. */
-function uldsenKhuvaakh(uldsen: number, tal: (typeof TALUUD)[number], baraa: Baraa): Partial<Baraa> {
+function uldsenKhuvaakh(uldsen: number, tal: NonNullable<Tal>, mur: Mur): Partial<Mur> {
   const [uuriin, nuguu] =
     tal === 'khariltsagch'
       ? (['borluulakhToo', 'butsaakhToo'] as const)
       : (['butsaakhToo', 'borluulakhToo'] as const);
-  const nuguuToo = Math.min(tooBolgokh(baraa[nuguu]), uldsen);
-  return { ...(baraa[nuguu] != null && { [nuguu]: nuguuToo }), [uuriin]: tooNemekh(uldsen, -nuguuToo) };
+  const nuguuToo = Math.min(tooBolgokh(mur[nuguu]), uldsen);
+  return { ...(mur[nuguu] != null && { [nuguu]: nuguuToo }), [uuriin]: tooNemekh(uldsen, -nuguuToo) };
+}
+
+/**
+ * A copy of a line, band or package that is handed over with so many gifts. They lie among the loose pieces and in
+ * the bands that had some: what is allocated to lots must be what is handed over.
+ */
+function belegBichikh<T extends Mur>(mur: T, too: number, tal: Tal): T {
+  const { shaltgaanuud, gargakhToo, ankhniiGargasanToo } = mur;
+  const gargasanToo = tooNemekh(mur.uurchlugdsunZakhialgiinToo, too);
+  // `gargakhToo` leaves out gifts that were taken off or are undecided: they lie in the van all the same.
+  const uldsen = Math.max(tooNemekh(ankhniiGargasanToo ?? gargakhToo, -gargasanToo), 0);
+  const burenEsekh = ankhniiGargasanToo != null && uldsen === 0;
+  let khuvaakhToo = too;
+  return {
+    ...mur,
+    ...(tal && uldsenKhuvaakh(uldsen, tal, mur)),
+    // The gift that was taken off is given after all: nothing is missing for a reason any longer.
+    ...(burenEsekh && shaltgaanuud?.length && { shaltgaanuud: null, borluulakhToo: 0, butsaakhToo: 0 }),
+    ...(tooBolgokh(gargakhToo) < gargasanToo && { gargakhToo: gargasanToo }),
+    uurchlugdsunUramshuulliinToo: too,
+    gargasanToo,
+    savlagaanuud: mur.savlagaanuud?.map((savlagaa) => {
+      if (savlagaa.khoch !== ZADGAI.khoch) return savlagaa;
+      return savlagaa.uurchlugdsunZakhialgiinToo == null
+        ? { ...savlagaa, uurchlugdsunUramshuulliinToo: too }
+        : belegBichikh(savlagaa, too, tal);
+    }),
+    mushgultuud: mur.mushgultuud?.map((mushgult) => {
+      const achsan = tooBolgokh(mushgult.nuurniiUramshuulliinToo);
+      if (achsan === 0) return mushgult;
+      const mushgultiinToo = Math.min(achsan, khuvaakhToo);
+      khuvaakhToo = tooNemekh(khuvaakhToo, -mushgultiinToo);
+      return belegBichikh(mushgult, mushgultiinToo, tal);
+    }),
+  };
 }
 
 /** A copy of the line that is handed over with so many gifts. */
 export function shalguulyagaasIrsenUramshuulluudTootsokh(too: number, baraa: Baraa): Baraa {
-  const { shaltgaanuud, gargakhToo, ankhniiGargasanToo, uurchlugdsunZakhialgiinToo } = baraa;
+  const { shaltgaanuud } = baraa;
   const tal = shaltgaanuud
     ? TALUUD.find((each) => shaltgaanuud.some(({ khariutsagch }) => khariutsagch === each))
     : 'khariltsagch';
-  const gargasanToo = tooNemekh(uurchlugdsunZakhialgiinToo, too);
-  // `gargakhToo` leaves out gifts that were taken off or are undecided: they lie in the van all the same.
-  const uldsen = Math.max(tooNemekh(ankhniiGargasanToo ?? gargakhToo, -gargasanToo), 0);
-  const burenEsekh = ankhniiGargasanToo != null && gargasanToo >= tooBolgokh(ankhniiGargasanToo);
-  return {
-    ...baraa,
-    ...(negEsekh(baraa.zuvkhunUramshuulalEsekh) && { nuurniiUramshuulliinToo: too }),
-    ...(tal && uldsenKhuvaakh(uldsen, tal, baraa)),
-    // The gift that was taken off is given after all: nothing is missing for a reason any longer.
-    ...(burenEsekh && shaltgaanuud?.length && { shaltgaanuud: null, borluulakhToo: 0, butsaakhToo: 0 }),
-    uurchlugdsunUramshuulliinToo: too,
-    gargasanToo,
-    savlagaanuud: baraa.savlagaanuud?.map((savlagaa) =>
-      savlagaa.khoch === ZADGAI.khoch
-        ? {
-            ...savlagaa,
-            uurchlugdsunUramshuulliinToo: too,
-            // What is allocated to lots must be what is handed over.
-            ...(savlagaa.uurchlugdsunZakhialgiinToo != null && {
-              gargasanToo: tooNemekh(savlagaa.uurchlugdsunZakhialgiinToo, too),
-            }),
-          }
-        : savlagaa,
-    ),
-  };
+  const mur = belegBichikh(baraa, too, tal);
+  return negEsekh(baraa.zuvkhunUramshuulalEsekh) ? { ...mur, nuurniiUramshuulliinToo: too } : mur;
 }
 
 /** The lines with the gifts that were chosen: those of one barcode go out on the line that has gifts already. */
@@ -59,7 +73,8 @@ export function belguudBichikh(jagsaalt: readonly Baraa[], barimt: Belegtei): Ba
   const toonuud = new Map<string, number>();
   for (const { baarKodniiKhoch, too } of barimtiinBelguud(barimt))
     toonuud.set(baarKodniiKhoch, tooNemekh(toonuud.get(baarKodniiKhoch), too));
-  const belegtei = ({ nuurniiUramshuulliinToo }: Baraa) => tooBolgokh(nuurniiUramshuulliinToo) > 0;
+  const belegtei = ({ zuvkhunUramshuulalEsekh, nuurniiUramshuulliinToo }: Baraa) =>
+    negEsekh(zuvkhunUramshuulalEsekh) || tooBolgokh(nuurniiUramshuulliinToo) > 0;
   return jagsaalt.map((baraa) => {
     const too = toonuud.get(baraa.baarKodniiKhoch);
     if (too === undefined) return baraa;

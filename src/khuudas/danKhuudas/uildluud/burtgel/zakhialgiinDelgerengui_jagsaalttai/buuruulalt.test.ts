@@ -127,9 +127,31 @@ test('chosen gifts add up by goods, go out on the line that has gifts, and stay 
     dungiinUramshuulal: { khoch: 'D', olgolt: [{ baarKodniiKhoch: 'a', too: 2 }] },
   };
   const ankhnii = structuredClone(barimt);
-  const jagsaalt = belguudBichikh([{ ...BARAA, ...toonuud(10) }, beleg], barimt);
+  // None at first, then chosen once more.
+  const belegui = belguudBichikh([{ ...BARAA, ...toonuud(10) }, beleg], {
+    dungiinUramshuulal: { khoch: 'D', olgolt: [{ baarKodniiKhoch: 'a', too: 0 }] },
+  });
+  const jagsaalt = belguudBichikh(belegui, barimt);
   expect(jagsaalt.map(({ gargasanToo }) => gargasanToo)).toEqual([10, 3]);
   expect(barimt).toEqual(ankhnii);
+});
+
+test('gifts lie where they were loaded: fewer of them leave fewer loose pieces of their band to hand over', () => {
+  const savlagaanuud = [{ ...ZADGAI, khairtsganDakhiToo: 1, ...toonuud(3, 2) }];
+  const mushgultuud = [
+    { duusakhKhugatsaa: 30, savlagaanuud, ...toonuud(3, 2) },
+    { duusakhKhugatsaa: 99999, ...toonuud(4) },
+  ];
+  const barimt = { uramshuulluud: [{ khoch: 'U', olgolt: [{ baarKodniiKhoch: 'a', too: 1 }] }] };
+  expect(belguudBichikh([{ ...BARAA, ...toonuud(7, 2), mushgultuud }], barimt)).toMatchObject([
+    {
+      gargasanToo: 8,
+      mushgultuud: [
+        { gargasanToo: 4, savlagaanuud: [{ gargasanToo: 4, borluulakhToo: 1 }] },
+        { gargasanToo: 4 },
+      ],
+    },
+  ]);
 });
 
 // Eleven lie in the van: what is not handed over of them is returned, whatever the gifts chosen anew.

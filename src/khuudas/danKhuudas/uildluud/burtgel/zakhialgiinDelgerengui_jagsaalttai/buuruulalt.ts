@@ -27,7 +27,7 @@ import {
 export const SHIIDEGDEEGUI = '?';
 
 /** A line, a package or a band. */
-interface Mur extends BarimtiinToonuud, ZakhialgaUramshuulliinToonuud {
+export interface Mur extends BarimtiinToonuud, ZakhialgaUramshuulliinToonuud {
   ner?: string | null;
   negjUne?: Too | null;
   khyamdarsanUne?: Too | null;
