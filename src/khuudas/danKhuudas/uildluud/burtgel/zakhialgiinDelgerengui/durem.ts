@@ -1,8 +1,4 @@
-/** What a line of a waiting document is known by, what is on a page, and why the document can't be approved yet. */
-import {
-  findIndexNukhtsul_ekhlekhDuusakhKhugatsaa,
-  findIndexNukhtsul_savBaglaa,
-} from '#/goods_model/adilkhan';
+/** What is on a page of a waiting document, and why the document can't be approved yet. */
 import { jagsaaltiinTalbaruudAvya } from '#/goods_model/barimtiinTalbaruud';
 import { negEsekh, tegEsekh, tooBolgokh, tooNemekh, tooNiilber } from '#/goods_model/too';
 import type { Baraa, BaraaniiTurul } from '#/goods_model/turul';
@@ -17,19 +13,7 @@ import {
 
 export const KHUUDASNII_MUR = 25;
 
-const savlagaa = ({ savlagaaniiKhoch, khairtsganDakhiToo }: Baraa) => ({
-  khoch: savlagaaniiKhoch,
-  khairtsganDakhiToo,
-});
-
-export const findIndexNukhtsul =
-  (khoch: BolovsruulakhKhoch) =>
-  (a: Baraa, b: Baraa): boolean =>
-    a.baarKodniiKhoch === b.baarKodniiKhoch &&
-    findIndexNukhtsul_ekhlekhDuusakhKhugatsaa(a, b) &&
-    (!savlagaagaarMurteiEsekh(khoch) || findIndexNukhtsul_savBaglaa(savlagaa(a), savlagaa(b)));
-
-/** The same as a text. */
+/** What a row is known by while its line changes. */
 export const murniiTulkhuur = ({
   baarKodniiKhoch,
   duusakhKhugatsaa,

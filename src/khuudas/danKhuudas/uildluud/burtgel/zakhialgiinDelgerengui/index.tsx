@@ -117,7 +117,6 @@ export default function ZakhialgiinDelgerengui() {
       setSongogdsonBaraa(baraa);
       setTsonkh(ner);
     };
-    const { shaltgaanKhadgalakh } = murnuud;
     // The stock has lowered the number of bundles, and gave the reason itself.
     if (uildel === 'shaltgaanuud' && khoch === 'BagtsBaraaBeldekhToo') return;
     switch (uildel) {
@@ -127,7 +126,7 @@ export default function ZakhialgiinDelgerengui() {
           achiltiinKhoch: khoch === 'ShiljuuljUgukh' ? barimt.khuuchinAchiltiinKhoch : barimt.achiltiinKhoch,
           aguulakhiinKhoch: barimt.aguulakhiinKhoch ?? null,
           khuvaarilakh: (khuvaarilsan) =>
-            murnuud.uurchlukh(khuvaarilsan, (mur) => {
+            murnuud.uurchlukh(baraa, (mur) => {
               mur.uurchlultuud = khuvaarilsan.uurchlultuud;
             }),
           turuliinKhoch: khoch,
@@ -163,7 +162,7 @@ export default function ZakhialgiinDelgerengui() {
       etsegIndex: baraanuud.indexOf(baraa),
       uurchlultteiBaraanuud: baraanuud,
       setuurchlultteiBaraanuud: murnuud.zadalsniigAvakh,
-      shaltgaanKhadgalakh,
+      shaltgaanKhadgalakh: murnuud.shaltgaanKhadgalakh(baraa),
       turuliinKhoch: khoch,
     });
   };
@@ -178,7 +177,7 @@ export default function ZakhialgiinDelgerengui() {
       baraandShaltgaanSongokhBeldets({
         baraa: uurchlugdsun,
         navigation: neekh,
-        shaltgaanKhadgalakh: murnuud.shaltgaanKhadgalakh,
+        shaltgaanKhadgalakh: murnuud.shaltgaanKhadgalakh(baraa),
         butsakhTovchgui: true,
         turuliinKhoch: khoch,
       });

@@ -25,6 +25,18 @@ test('reasons given anew change the tapped line alone, also where another one is
   expect(murnuud.current.baraanuud[0]!.shaltgaanuud).toBeUndefined();
 });
 
+test('a lowered quantity changes the tapped line, also where goods and their gift are lines of one barcode', async () => {
+  const murnuud = await neekh('KhurgeltiinZakhialgiinToo', [
+    { baarKodniiKhoch: '1', gargakhToo: 10, gargasanToo: 10 },
+    { baarKodniiKhoch: '1', gargakhToo: 2, gargasanToo: 2 },
+  ]);
+  const { shaltgaanKhadgalakh, baraanuud } = murnuud.current;
+  const shaltgaanuud = [{ shaltgaan: 'Гэмтсэн', too: 1 }];
+  const uurchlugdsun = { ...baraanuud[1]!, gargasanToo: 1 };
+  act(() => shaltgaanKhadgalakh(baraanuud[1]!)(uurchlugdsun, shaltgaanuud, 'baraaniiShaltgaan'));
+  expect(murnuud.current.baraanuud).toMatchObject([{ gargasanToo: 10 }, { gargasanToo: 1, shaltgaanuud }]);
+});
+
 test('a split among customers is forgotten once everything that was ordered is taken again', async () => {
   const murnuud = await neekh('TugeegchiinAguulakhiinToo', [
     { baarKodniiKhoch: '1', gargakhToo: 10, gargasanToo: 6, uurchlultuud: [{ too: 4 }] },

@@ -6,7 +6,7 @@ import type { Baraa, Savlagaa, Shaltgaan } from '#/goods_model/turul';
 import { KhuudasAchaallakhUilchilgee } from '#/server_client/achaallakh';
 import { butsakh } from '#/server_client/khudulguun';
 import { jagsaaltBeldekh } from './achaallakh';
-import { findIndexNukhtsul, khuvaarilaltTseverlekh, shiidveriigAvakh, shiidveriinText } from './durem';
+import { khuvaarilaltTseverlekh, shiidveriigAvakh, shiidveriinText } from './durem';
 import type { BolovsruulakhBarimt, BolovsruulakhKhoch } from './khochuud';
 
 const achaallakh = new KhuudasAchaallakhUilchilgee();
@@ -43,38 +43,26 @@ export function useMurnuud(khoch: BolovsruulakhKhoch, barimt: BolovsruulakhBarim
     achaalya();
   }, []);
 
-  function murSolikh(mur: Baraa | undefined, uildel: (mur: Baraa) => void) {
-    if (!mur) return;
-    const shine = { ...mur, sergeekh: new Date() };
+  /** @param baraa the tapped line itself: several may be known by the same fields */
+  function uurchlukh(baraa: Baraa, uildel: (mur: Baraa) => void) {
+    const shine = { ...baraa, sergeekh: new Date() };
     uildel(shine);
-    baraanuudSolikh(odoogiin.current.map((each) => (each === mur ? shine : each)));
+    baraanuudSolikh(odoogiin.current.map((each) => (each === baraa ? shine : each)));
   }
 
-  const uurchlukh = (baraa: Baraa, uildel: (mur: Baraa) => void) =>
-    murSolikh(
-      odoogiin.current.find((each) => findIndexNukhtsul(khoch)(each, baraa)),
-      uildel,
-    );
-
   /** The line changes together with the reasons for it. */
-  const shaltgaanKhadgalakh: ShaltgaanSongokhParams['shaltgaanKhadgalakh'] = (
-    songogdsonBaraa,
-    shaltgaanuud,
-    gorim,
-    uildliinDaraaButsakh,
-  ) => {
-    uurchlukh(songogdsonBaraa, (mur) => {
-      shiidveriigAvakh(mur, songogdsonBaraa, khoch);
-      shaltgaanOruulakh(mur, shaltgaanuud, gorim);
-    });
-    if (uildliinDaraaButsakh) butsakh();
-  };
-  /** Reasons given anew for a quantity that stays. The tapped line itself: several may be known by the same fields. */
-  const shaltgaanSolikh: typeof shaltgaanKhadgalakh = (daragdsan, shaltgaanuud, gorim) =>
-    murSolikh(
-      odoogiin.current.find((each) => each === daragdsan),
-      (mur) => shaltgaanOruulakh(mur, shaltgaanuud, gorim),
-    );
+  const shaltgaanKhadgalakh =
+    (baraa: Baraa): ShaltgaanSongokhParams['shaltgaanKhadgalakh'] =>
+    (uurchlugdsun, shaltgaanuud, gorim, uildliinDaraaButsakh) => {
+      uurchlukh(baraa, (mur) => {
+        shiidveriigAvakh(mur, uurchlugdsun, khoch);
+        shaltgaanOruulakh(mur, shaltgaanuud, gorim);
+      });
+      if (uildliinDaraaButsakh) butsakh();
+    };
+  /** Reasons given anew for a quantity that stays. */
+  const shaltgaanSolikh: ShaltgaanSongokhParams['shaltgaanKhadgalakh'] = (baraa, shaltgaanuud, gorim) =>
+    uurchlukh(baraa, (mur) => shaltgaanOruulakh(mur, shaltgaanuud, gorim));
 
   return {
     tuluv,

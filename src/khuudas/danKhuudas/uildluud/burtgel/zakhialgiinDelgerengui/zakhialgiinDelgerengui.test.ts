@@ -7,7 +7,6 @@ import { batlakhBiye, uneUurchlukh } from './biye';
 import { batalsanButsaalt } from './butsaaltKhevlekh';
 import {
   batlakhBolomjguiShaltgaan,
-  findIndexNukhtsul,
   murKhaikh,
   shiidveriigAvakh,
   shiidveriinText,
@@ -54,14 +53,7 @@ test('bundles are cut down to what the stock is enough for, and say why', () => 
   });
 });
 
-test('lines of one barcode are told apart by band, and by package where packages have lines of their own', () => {
-  const khairtsag = mur({ savlagaaniiKhoch: 'A', khairtsganDakhiToo: 6 });
-  const zadgai = mur({ savlagaaniiKhoch: 'Zadgai', khairtsganDakhiToo: 1 });
-  expect(findIndexNukhtsul('TugeegchiinAguulakhiinToo')(khairtsag, zadgai)).toBe(false);
-  expect(findIndexNukhtsul('ZakhialgiinBorluulaltiinToo')(khairtsag, zadgai)).toBe(true);
-  expect(findIndexNukhtsul('ZakhialgiinBorluulaltiinToo')(mur({ duusakhKhugatsaa: 30 }), mur({}))).toBe(
-    false,
-  );
+test('lines are found by their name in any case', () => {
   expect(murKhaikh([mur({ ner: 'ABC' }), mur({ baarKodniiKhoch: 'AB' })], 'ab')).toHaveLength(1);
 });
 
