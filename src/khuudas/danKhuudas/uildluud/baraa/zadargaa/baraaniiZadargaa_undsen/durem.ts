@@ -13,6 +13,7 @@ import { negEsekh, savlagaanuudiinNegj, tegEsekh, tooBolgokh, tooNiilber } from 
 import type { Baraa, BaraaniiTurul, Savlagaa, Too, UldegdliinMur } from '#/goods_model/turul';
 import { savlagaanuudErembelekh } from '#/goods_model/zadargaa/savlagaanuud';
 import {
+  khuvaarilsanMurnuud,
   uldegdelAvya,
   uldegdeldNemekhTooShalgakh,
   uldegdelKhasagdsanShalgakh,
@@ -97,7 +98,7 @@ export function savlagaaniiUldegdel({ talbaruud }: Nukhtsul, savlagaa: Savlagaa)
 export const zadalsniiDaraakhUldegdel = (uldegdel: Too | null | undefined, savlagaa: Savlagaa): number =>
   uldegdelAvya({ uldegdel }) + uldegdeldNemekhTooShalgakh(savlagaa) - uldegdelKhasagdsanShalgakh(savlagaa);
 
-/** The loose pieces of a lot that came out of opened boxes. */
+/** The loose pieces of a lot that came out of opened boxes: none of the boxes that are given out whole. */
 const zadalsanNegj = (nukhtsul: Nukhtsul, jagsaalt: Murnuud, mushgult: UldegdliinMur): number =>
   tooNiilber(jagsaalt.filter(uldegdelKhasagdsanShalgakh), (savlagaa) => {
     const mur = dotorkhMurnuud(nukhtsul, savlagaa).find((each) =>
@@ -105,21 +106,31 @@ const zadalsanNegj = (nukhtsul: Nukhtsul, jagsaalt: Murnuud, mushgult: Uldegdlii
     );
     const khairtsag = Math.min(
       uldegdelKhasagdsanShalgakh(savlagaa),
-      mur ? uldegdelAvya({ uldegdel: mur[nukhtsul.talbaruud.uldegdel] }) : 0,
+      mur ? uldegdelAvya({ uldegdel: mur[nukhtsul.talbaruud.uldegdel] }) - tooBolgokh(mur.too) : 0,
     );
-    return khairtsag * tooBolgokh(savlagaa.khairtsganDakhiToo);
+    return Math.max(khairtsag, 0) * tooBolgokh(savlagaa.khairtsganDakhiToo);
   });
 
-/** After boxes were opened: a lot that did not lie loose before does now. */
-export function zadalsanMushgultNemekh(nukhtsul: Nukhtsul, jagsaalt: UldegdliinMur[]): UldegdliinMur[] {
+/** Of a package that gives less than its lots, the last lots give less. */
+function mushgultuudTaaruulakh(nukhtsul: Nukhtsul, savlagaa: UldegdliinMur): UldegdliinMur {
+  const too = tooBolgokh(savlagaa.too);
+  const murnuud = dotorkhMurnuud(nukhtsul, savlagaa);
+  return tooNiilber(murnuud, (mur) => mur.too) > too
+    ? { ...savlagaa, mushgultuud: khuvaarilsanMurnuud(too, murnuud, (mur) => tooBolgokh(mur.too)) }
+    : savlagaa;
+}
+
+/** After boxes were opened: what their package can't give any more is taken off its lots, and all of these lie loose. */
+export function zadalsanMushgultuud(nukhtsul: Nukhtsul, jagsaalt: UldegdliinMur[]): UldegdliinMur[] {
   if (nukhtsul.ajillakhGorim !== 'baraa_duusakhOgnoo_savBaglaa') return jagsaalt;
-  return jagsaalt.map((savlagaa) => {
+  return jagsaalt.map((each) => {
+    const savlagaa = mushgultuudTaaruulakh(nukhtsul, each);
     if (!zadgaiEsekh(savlagaa)) return savlagaa;
     const mushgultuud = [...dotorkhMurnuud(nukhtsul, savlagaa)];
     for (const { duusakhOgnoo } of jagsaalt
       .filter(uldegdelKhasagdsanShalgakh)
-      .flatMap((each) => dotorkhMurnuud(nukhtsul, each)))
-      if (!mushgultuud.some((each) => findIndexNukhtsul_duusakhOgnoo(each, { duusakhOgnoo })))
+      .flatMap((mur) => dotorkhMurnuud(nukhtsul, mur)))
+      if (!mushgultuud.some((mur) => findIndexNukhtsul_duusakhOgnoo(mur, { duusakhOgnoo })))
         mushgultuud.push({ duusakhOgnoo, [nukhtsul.talbaruud.uldegdel]: 0, too: 0 });
     return { ...savlagaa, mushgultuud };
   });

@@ -1,9 +1,15 @@
 /** When a broken-down document line may be saved, and what the line becomes. */
 import { tegEsekh, tooBolgokh, tooNiilber } from '#/goods_model/too';
 import type { Baraa, UldegdliinMur } from '#/goods_model/turul';
-import { zadgaiEsekh } from '#/goods_model/zadargaa/uldegdel';
-import { khuvaarilsanTooAvya, type Nukhtsul, zadalsniiDaraakhUldegdel } from './durem';
-import { khetersenEsekh, savlagaaniiNer } from './too';
+import { uldegdeldNemekhTooShalgakh, zadgaiEsekh } from '#/goods_model/zadargaa/uldegdel';
+import {
+  khuvaarilsanTooAvya,
+  muriinUldegdel,
+  type Nukhtsul,
+  uldegdelShalgakhguiEsekh,
+  zadalsniiDaraakhUldegdel,
+} from './durem';
+import { khetersenEsekh, mushgultiinTatgalzal, savlagaaniiNer } from './too';
 
 const TENTSUU_BAIKH = ['ShuudBorluulaltiinToo', 'BagtsZadlakhKhuselt', 'BagtsBaraaBeldekhToo'];
 /** Their packages come from elsewhere, not from this stock. */
@@ -36,6 +42,12 @@ export function khadgalakhTatgalzal(nukhtsul: Nukhtsul, jagsaalt: readonly Uldeg
         ? 'Задгай үлдэгдэл хүрэхгүй байна'
         : `${savlagaaniiNer(savlagaa)} сав баглааны үлдэгдэл хүрэхгүй байна!`;
     const { mushgultuud } = savlagaa;
+    // Boxes may have been given out, or closed again, after their pieces were.
+    const khetersen =
+      !uldegdelShalgakhguiEsekh(nukhtsul) &&
+      uldegdeldNemekhTooShalgakh(savlagaa) > 0 &&
+      mushgultuud?.find((mur) => muriinUldegdel(nukhtsul, jagsaalt, mur, savlagaa) < tooBolgokh(mur.too));
+    if (khetersen) return mushgultiinTatgalzal(khetersen);
     if (
       ajillakhGorim === 'baraa_duusakhOgnoo_savBaglaa' &&
       mushgultuud?.length &&

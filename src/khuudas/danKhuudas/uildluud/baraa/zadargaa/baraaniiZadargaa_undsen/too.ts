@@ -24,6 +24,9 @@ export const khetersenEsekh = (khyazgaar: Too | null | undefined, too: number): 
 
 export const savlagaaniiNer = ({ ner }: Savlagaa): string => `"${ner || ZADGAI.ner}"`;
 
+export const mushgultiinTatgalzal = ({ tsuvral, duusakhOgnoo }: UldegdliinMur): string =>
+  `${tsuvral || duusakhOgnoo} мөшгөлтийн үлдэгдэл хүрэхгүй байна!`;
+
 const solikh = (
   jagsaalt: readonly UldegdliinMur[],
   ene: (mur: UldegdliinMur) => boolean,
@@ -139,7 +142,5 @@ function dotorkhMurShalgakh(
     ajillakhGorim === 'baraa_tsuvral_savBaglaa' ||
     (ajillakhGorim === 'baraa_duusakhOgnoo_savBaglaaTsuvraltai' && zadgaiEsekh(etseg));
   if (!tooloyo || muriinUldegdel(nukhtsul, jagsaalt, mur, etseg) >= too) return null;
-  const ner =
-    ajillakhGorim === 'baraa_duusakhOgnoo_savBaglaa' ? mur.duusakhOgnoo : mur.tsuvral || mur.duusakhOgnoo;
-  return `${ner} мөшгөлтийн үлдэгдэл хүрэхгүй байна!`;
+  return mushgultiinTatgalzal(mur);
 }
