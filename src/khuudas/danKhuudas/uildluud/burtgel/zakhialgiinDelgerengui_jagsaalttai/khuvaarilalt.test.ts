@@ -88,6 +88,26 @@ test('lots that nobody is asked about follow what is handed over', () => {
   expect(murnuud.map(({ too }) => too)).toEqual([1, 0]);
 });
 
+test('gifts in a package that nobody ordered are not asked about: their lots follow, in their own band', () => {
+  const zadgai: Savlagaa = { khoch: 'Zadgai', khairtsganDakhiToo: 1, zakhialsanToo: 0, ...toonuud(1) };
+  const mushgultuud = [30, 99999].map((duusakhKhugatsaa) => ({
+    ...MUSHGULT,
+    duusakhKhugatsaa,
+    savlagaanuud: [duusakhKhugatsaa === 30 ? zadgai : { ...zadgai, ...toonuud(2) }],
+  }));
+  const murnuud = mushgultuud.map((mushgult) => ({
+    baarKodniiKhoch: 'A',
+    khoch: 'Zadgai',
+    khairtsganDakhiToo: 1,
+    mushgult,
+    too: 2,
+    uldegdel: 9,
+  }));
+  const shalgakh = [[baraa('A', { ...khugatsaatai, mushgultuud })], murnuud, []] as const;
+  expect(khuvaarilaaguiMur(...shalgakh)).toBeNull();
+  expect(khuvaarilaltTaaruulakh(...shalgakh).map(({ too }) => too)).toEqual([1, 2]);
+});
+
 test('goods that were refused altogether need no lots', () => {
   const mushgult = (too: number) => ({ ...MUSHGULT, duusakhKhugatsaa: 30, ...toonuud(too) });
   const baraanuud = [

@@ -3,7 +3,6 @@ import {
   findIndexNukhtsul_baraaniiMur,
   findIndexNukhtsul_ekhlekhDuusakhKhugatsaa,
   findIndexNukhtsul_engiin,
-  findIndexNukhtsul_savBaglaa,
 } from '#/goods_model/adilkhan';
 import { baraaniiTurulAvakh_nariivchlal } from '#/goods_model/baraaniiTurul';
 import {
@@ -248,12 +247,15 @@ function* khesguudShalgakh(
   }
 }
 
+/** Of a package nobody ordered, which holds gifts, the row shows nothing to allocate it with. */
+const asuukhguiEsekh = ({ savlagaa }: Kheseg): boolean => tegEsekh(savlagaa?.zakhialsanToo);
+
 /** The first line with goods that are not allocated yet, and what to do about it. */
 export function khuvaarilaaguiMur(
   ...shalgakh: Parameters<typeof khesguudShalgakh>
 ): { index: number; text: string } | null {
   for (const { index, baraa, khuvaarilalt, tuluv, ...kheseg } of khesguudShalgakh(...shalgakh)) {
-    if (!tuluv.buglugduugui) continue;
+    if (!tuluv.buglugduugui || asuukhguiEsekh(kheseg)) continue;
     const ner = baraa.baarKodniiBoginoNer ?? baraa.baarKodniiNer ?? '';
     const yuu = khuvaarilalt.asuult === 'ognoo' ? 'дуусах огноог' : 'цувралыг';
     return { index, text: `"${ner}" ${KHAANA[khuvaarilalt.kheseg](kheseg)} ${yuu} сонгоно уу!` };
@@ -285,10 +287,13 @@ export function avaaguigTeglekh(
 /** The rows as they are handed over: those the user is never asked about follow the issued quantity. */
 export function khuvaarilaltTaaruulakh(...shalgakh: Parameters<typeof khesguudShalgakh>): KhuvaarilsanMur[] {
   const mushgultiinJagsaalt = structuredClone(shalgakh[1]) as KhuvaarilsanMur[];
-  for (const { baraa, savlagaa, tuluv } of khesguudShalgakh(...shalgakh)) {
+  for (const { baraa, mushgult, savlagaa, tuluv } of khesguudShalgakh(...shalgakh)) {
     if (!savlagaa || tuluv.buglugdsun || tuluv.idevkhgui) continue;
-    const murnuud = mushgultiinJagsaalt.filter(
-      (mur) => findIndexNukhtsul_engiin(mur, baraa) && findIndexNukhtsul_savBaglaa(mur, savlagaa),
+    const murnuud = filterNukhtsul_mushgultiinJagsaalt_tugeegchiinKhariltsagchidUgukhBaraaniiShuult(
+      mushgultiinJagsaalt,
+      baraa,
+      mushgult,
+      savlagaa,
     );
     if (tooNiilber(murnuud, ({ too }) => too) !== tooBolgokh(savlagaa.gargasanToo))
       tooKhuvaarilya(savlagaa.gargasanToo, murnuud);

@@ -9,12 +9,17 @@ const UILDEL = tsesniiKhoch.ZAKHIALGA_KHURGEKH;
 const OGNOO = 'zmstg/fex/ttkhbkhbmmaya';
 const SHALGUULAKH = 'zmstg/fex/ttkhbkhbshya';
 
-test('changes are priced only when the lots have arrived, which stay as they are then', async () => {
+const baraa = { baarKodniiKhoch: 'a', duusakhKhugatsaataiEsekh: 1, tsuvraltaiEsekh: 0, gargasanToo: 2 };
+const params = { khargalzakhMedeelel: { barimtiinKhoch: 'B1', baraanuud: [baraa] } };
+const lot = { duusakhOgnoo: '2027-01-01', too: 2, uldegdel: 9 };
+
+beforeEach(() => {
   practice.signInAs('Tugeegch');
   tuluvUgukh({ songogdsonTsesniiNer: UILDEL });
-  const baraa = { baarKodniiKhoch: 'a', duusakhKhugatsaataiEsekh: 1, tsuvraltaiEsekh: 0, gargasanToo: 2 };
-  const params = { khargalzakhMedeelel: { barimtiinKhoch: 'B1', baraanuud: [baraa] } };
-  practice.answerNext(OGNOO, { delay: 200, json: [{ duusakhOgnoo: '2027-01-01', too: 2, uldegdel: 9 }] });
+});
+
+test('changes are priced only when the lots have arrived, which stay as they are then', async () => {
+  practice.answerNext(OGNOO, { delay: 200, json: [lot] });
   practice.answerNext(SHALGUULAKH, { json: { barimtiinKhoch: 'B1', baraanuud: [baraa] } });
   const { result } = renderHook(() => useBarimt(params, 'kheviin', UILDEL));
 
@@ -30,4 +35,21 @@ test('changes are priced only when the lots have arrived, which stay as they are
     shalguulsanEsekh: true,
     mushgultiinJagsaalt: [{ baarKodniiKhoch: 'a', too: 2 }],
   });
+});
+
+test('gifts keep their lots while they are chosen anew', async () => {
+  const olgolt = [{ baarKodniiKhoch: 'a', too: 0, deedKhyazgaar: 2 }];
+  const baraanuud = [{ ...baraa, gargasanToo: 0 }];
+  practice.answerNext(OGNOO, { json: [lot] });
+  practice.answerNext(
+    SHALGUULAKH,
+    { json: { baraanuud, uramshuulluud: [{ khoch: 'U', olgolt }] } },
+    { json: { baraanuud } },
+  );
+  const { result } = renderHook(() => useBarimt(params, 'kheviin', UILDEL));
+  for (const too of [2, 0]) {
+    await waitFor(() => expect(result.current.tuluv.jagsaaltDuudajBaina).toBe(false));
+    await act(() => result.current.uurchlultteiBaraaShalguulya());
+    expect(result.current.tuluv.mushgultiinJagsaalt).toMatchObject([{ too }]);
+  }
 });

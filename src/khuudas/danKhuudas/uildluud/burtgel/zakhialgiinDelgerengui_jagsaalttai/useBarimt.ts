@@ -5,6 +5,7 @@ import { baraaniiButetsTodorkhoilokhFunc } from '#/goods_model/butets';
 import type { TuruluusKhamaarakhShaltgaanParams } from '#/goods_model/khuudasNeekh';
 import { tegEsekh } from '#/goods_model/too';
 import type { Baraa, KhuvaarilsanMur, Tsuvral } from '#/goods_model/turul';
+import { barimtiinBelguud } from '#/goods_model/uramshuulal';
 import type { AjillakhGorim } from '#/server_client/ajillakhGorim';
 import { APPZAM } from '#/server_client/appzam';
 import { ilgeeye, khariuniiBarimt, negUdaaKhiiye } from '#/server_client/khariu';
@@ -162,18 +163,21 @@ export function useBarimt(params: Params, gorim: AjillakhGorim, uildel: string) 
       // The user may have gone on.
       if (!khariu?.baraanuud || urdKhuudas() !== khuudas) return;
       const { baraanuud } = khariu;
+      const barimtiinMedeelel = songokhUramshuulluud(khariu);
       await Promise.all(baraanuud.map((baraa) => baraaniiButetsTodorkhoilokhFunc(baraa, false, false)));
       uurchlukh({
         barimt: khariu,
         jagsaalt: baraanuud,
         uurchlultteiBaraanuud: [],
-        mushgultiinJagsaalt: avaaguigTeglekh(odoo.current.mushgultiinJagsaalt, baraanuud),
+        // Gifts that are still to be chosen keep their lots until then.
+        ...(barimtiinBelguud(barimtiinMedeelel ?? {}).length === 0 && {
+          mushgultiinJagsaalt: avaaguigTeglekh(odoo.current.mushgultiinJagsaalt, baraanuud),
+        }),
         jagsaaltDuudajBaina: true,
         shalguulsanEsekh: true,
         // There is another amount to pay now.
         bichsen: { ...odoo.current.bichsen, belneer: undefined, dansaar: undefined },
       });
-      const barimtiinMedeelel = songokhUramshuulluud(khariu);
       if (barimtiinMedeelel)
         neekh(APPZAM.UILDLUUD.UramshuulsanBaraa_tugeegch, { barimtiinMedeelel, setbmKhariu });
       savlagaaShalgakh(baraanuud).then(() =>
