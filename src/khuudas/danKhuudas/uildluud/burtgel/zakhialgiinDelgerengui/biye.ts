@@ -305,12 +305,6 @@ function avakhZadargaa(murnuud: readonly Baraa[]): ShiljuulekhZadargaa {
   });
   const ognootoi = ekhnii.fex_baraaniiTurul === 'baraa_duusakhOgnoo';
   const tsuvraltai = ekhnii.fex_baraaniiTurul === 'baraa_tsuvral';
-  const khooson = { mushgultuud: null, tsuvraluud: null, savlagaanuud: null };
-  if (!savlagaatai(ekhnii))
-    return ognootoi
-      ? { ...khooson, mushgultuud: khoosonBol(murnuud.map(mushgult)) }
-      : { ...khooson, tsuvraluud: tsuvraltai ? khoosonBol(murnuud.map(tsuvral)) : null };
-
   const savlagaanuud: Savlagaa[] = [];
   for (const m of murnuud.filter(savlagaatai)) {
     const adil = savlagaanuud.find(
@@ -324,5 +318,10 @@ function avakhZadargaa(murnuud: readonly Baraa[]): ShiljuulekhZadargaa {
     if (ognootoi) savlagaa.mushgultuud = [...(savlagaa.mushgultuud ?? []), mushgult(m)];
     else if (tsuvraltai) savlagaa.tsuvraluud = [...(savlagaa.tsuvraluud ?? []), tsuvral(m)];
   }
-  return { ...khooson, savlagaanuud: khoosonBol(savlagaanuud) };
+  const zadgai = murnuud.filter((m) => !savlagaatai(m));
+  return {
+    mushgultuud: ognootoi ? khoosonBol(zadgai.map(mushgult)) : null,
+    tsuvraluud: tsuvraltai ? khoosonBol(zadgai.map(tsuvral)) : null,
+    savlagaanuud: khoosonBol(savlagaanuud),
+  };
 }

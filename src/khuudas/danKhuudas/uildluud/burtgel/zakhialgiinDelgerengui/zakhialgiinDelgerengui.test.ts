@@ -233,6 +233,10 @@ test('a transfer between distributors is sent by barcode, boxes as pieces', () =
   expect(batlakhBiye('ShiljuuljAvakh', ugugdul([lot('2027-01-01', 1), lot('2027-02-01', 2)]))).toMatchObject([
     { avsanToo: 36, savlagaanuud: [{ too: 3, mushgultuud: [{ too: 1 }, { too: 2 }] }] },
   ]);
+  const shirkheg = { ...lot('2027-01-01', 5), savlagaaniiKhoch: null };
+  expect(batlakhBiye('ShiljuuljAvakh', ugugdul([shirkheg, lot('2027-02-01', 1)]))).toMatchObject([
+    { avsanToo: 17, mushgultuud: [{ too: 5 }], savlagaanuud: [{ too: 1, mushgultuud: [{ too: 1 }] }] },
+  ]);
 });
 
 test('loose goods that a distributor takes over keep their package only beside a box', () => {
