@@ -151,6 +151,15 @@ test('changed prices of a return go with their lines; the old price typed again 
   expect(uneUurchlukh(unenuud, suu, 100)).toEqual([]);
 });
 
+test('loose pieces keep their price when that of a box of the same date changes, and the other way round', () => {
+  const shirkheg = mur({ duusakhOgnoo: '2027-01-01', negjUne: 100 });
+  const khairtsag = { ...shirkheg, savlagaaniiTsuvral: 'K1' };
+  const unenuud = uneUurchlukh(uneUurchlukh([], khairtsag, 90), shirkheg, 100);
+  expect(batlakhBiye('Butsaalt', ugugdul([khairtsag, shirkheg], {}, unenuud))).toMatchObject({
+    baraanuud: [{ negjUne: 90 }, { negjUne: 100 }],
+  });
+});
+
 test('an approved return is printed with its new prices, and the total that follows from them', () => {
   const baraanuud = [
     mur({ negjUne: 100, butsaakhToo: 3, niitDun: 300 }),
