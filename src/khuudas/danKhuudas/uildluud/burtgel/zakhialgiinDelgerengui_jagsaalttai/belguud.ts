@@ -1,6 +1,6 @@
 /** The gifts of a delivery, which follow what is left of the order. */
 import type { BarimtiinMedeelel } from '#/goods_model/barimt';
-import { negEsekh, tooBolgokh, tooNemekh, tooNiilber } from '#/goods_model/too';
+import { negEsekh, tooBolgokh, tooKhuvaarilya, tooNemekh, tooNiilber } from '#/goods_model/too';
 import { type Baraa, type Too, ZADGAI } from '#/goods_model/turul';
 import { barimtiinBelguud } from '#/goods_model/uramshuulal';
 import type { Mur } from './buuruulalt';
@@ -68,20 +68,29 @@ export function shalguulyagaasIrsenUramshuulluudTootsokh(too: number, baraa: Bar
   return negEsekh(baraa.zuvkhunUramshuulalEsekh) ? { ...mur, nuurniiUramshuulliinToo: too } : mur;
 }
 
-/** The lines with the gifts that were chosen: those of one barcode go out on the line that has gifts already. */
+/** The lines with the gifts that were chosen: those of one barcode go out on the lines that had gifts, as many as these had. */
 export function belguudBichikh(jagsaalt: readonly Baraa[], barimt: Belegtei): Baraa[] {
   const toonuud = new Map<string, number>();
   for (const { baarKodniiKhoch, too } of barimtiinBelguud(barimt))
     toonuud.set(baarKodniiKhoch, tooNemekh(toonuud.get(baarKodniiKhoch), too));
-  const belegtei = ({ zuvkhunUramshuulalEsekh, nuurniiUramshuulliinToo }: Baraa) =>
-    negEsekh(zuvkhunUramshuulalEsekh) || tooBolgokh(nuurniiUramshuulliinToo) > 0;
+  const belguud = new Map<Baraa, number>();
+  for (const [khoch, too] of toonuud) {
+    const adil = jagsaalt
+      .filter(({ baarKodniiKhoch }) => baarKodniiKhoch === khoch)
+      .map((baraa) => ({
+        baraa,
+        too: 0,
+        uldegdel: tooBolgokh(baraa.ankhniiUramshuulliinToo ?? baraa.nuurniiUramshuulliinToo),
+      }));
+    const belegtei = adil.filter(({ uldegdel }) => uldegdel > 0);
+    const avakh = belegtei.length > 0 ? belegtei : adil.slice(0, 1);
+    const iluu = tooKhuvaarilya(too, avakh);
+    for (const [i, mur] of avakh.entries())
+      belguud.set(mur.baraa, i === 0 ? tooNemekh(mur.too, iluu) : mur.too);
+  }
   return jagsaalt.map((baraa) => {
-    const too = toonuud.get(baraa.baarKodniiKhoch);
-    if (too === undefined) return baraa;
-    const adil = jagsaalt.filter(({ baarKodniiKhoch }) => baarKodniiKhoch === baraa.baarKodniiKhoch);
-    if (baraa === (adil.find(belegtei) ?? adil[0]))
-      return shalguulyagaasIrsenUramshuulluudTootsokh(too, baraa);
-    return belegtei(baraa) ? shalguulyagaasIrsenUramshuulluudTootsokh(0, baraa) : baraa;
+    const too = belguud.get(baraa);
+    return too === undefined ? baraa : shalguulyagaasIrsenUramshuulluudTootsokh(too, baraa);
   });
 }
 

@@ -120,7 +120,7 @@ test('lots of a gift that was taken off are handed over no more', () => {
   ]);
 });
 
-test('chosen gifts add up by goods, go out on the line that has gifts, and stay as they are in the document', () => {
+test('chosen gifts add up by goods, go out on the lines that had them, and stay as they are in the document', () => {
   const beleg = { ...BARAA, zuvkhunUramshuulalEsekh: 1, duusakhKhugatsaa: 30, ...toonuud(0, 2) };
   const barimt = {
     uramshuulluud: [{ khoch: 'U', olgolt: [{ baarKodniiKhoch: 'a', too: '1' }] }],
@@ -128,11 +128,12 @@ test('chosen gifts add up by goods, go out on the line that has gifts, and stay 
   };
   const ankhnii = structuredClone(barimt);
   // None at first, then chosen once more.
-  const belegui = belguudBichikh([{ ...BARAA, ...toonuud(10) }, beleg], {
+  const busadBeleg = { ...beleg, duusakhKhugatsaa: 60, ...toonuud(0, 1) };
+  const belegui = belguudBichikh([{ ...BARAA, ...toonuud(10) }, beleg, busadBeleg], {
     dungiinUramshuulal: { khoch: 'D', olgolt: [{ baarKodniiKhoch: 'a', too: 0 }] },
   });
   const jagsaalt = belguudBichikh(belegui, barimt);
-  expect(jagsaalt.map(({ gargasanToo }) => gargasanToo)).toEqual([10, 3]);
+  expect(jagsaalt.map(({ gargasanToo }) => gargasanToo)).toEqual([10, 2, 1]);
   expect(barimt).toEqual(ankhnii);
 });
 
@@ -230,6 +231,18 @@ test.each([
         ankhnii_uurchlugdsunUramshuulliinToo: 0,
         ankhnii_uurchlugdsunZakhialgiinToo: 8,
         uurchlugdsunZakhialgiinToo: '8.0000',
+      },
+    ],
+  ],
+  // A package refused once more.
+  [
+    'uurchlulttei',
+    [
+      {
+        ankhnii_uurchlugdsunUramshuulliinToo: 0,
+        ankhnii_uurchlugdsunZakhialgiinToo: 8,
+        uurchlugdsunZakhialgiinToo: 8,
+        savlagaanuud: [{ uurchlugdsunUramshuulliinToo: '?' }],
       },
     ],
   ],

@@ -11,7 +11,7 @@ import type { Baraa, BaraaniiMushgult, BaraaniiTurul, Savlagaa } from '#/goods_m
 import type { BarimtiinMurProps, BarimtiinTsonkhNeegch } from '#/goods_rows/turul';
 import type { AjillakhGorim } from '#/server_client/ajillakhGorim';
 import { tsesniiKhoch } from '#/server_client/tsesniiKhoch';
-import { SHIIDEGDEEGUI } from './buuruulalt';
+import { type Mur, SHIIDEGDEEGUI } from './buuruulalt';
 
 export type TovchniiTurul = NonNullable<BarimtiinMurProps['undsenUildluud']['tovchniiTurul']>;
 
@@ -53,15 +53,19 @@ export function jagsaaltBeldekh(baraanuud: readonly Baraa[], uildel: string): Ba
 
 const tentsuu = (a: unknown, b: unknown): boolean => tooBolgokh(a) === tooBolgokh(b);
 
+const shiidegdeeguiEsekh = ({ uurchlugdsunUramshuulliinToo, savlagaanuud, mushgultuud }: Mur): boolean =>
+  uurchlugdsunUramshuulliinToo === SHIIDEGDEEGUI ||
+  [...(savlagaanuud ?? []), ...(mushgultuud ?? [])].some(shiidegdeeguiEsekh);
+
 /**
  * The server has to price the document again before this changed line is handed over.
  * @param barimtiinMur the line as it was priced last
  */
 function shalguulakhEsekh(mur: Baraa, barimtiinMur: Baraa): boolean {
   const { uurchlugdsunZakhialgiinToo: zakhialga, uurchlugdsunUramshuulliinToo: beleg } = mur;
+  if (shiidegdeeguiEsekh(mur)) return true;
   // Gifts that were given up can't be had back without asking.
-  if (beleg === SHIIDEGDEEGUI || tooBolgokh(beleg) > tooBolgokh(barimtiinMur.uurchlugdsunUramshuulliinToo))
-    return true;
+  if (tooBolgokh(beleg) > tooBolgokh(barimtiinMur.uurchlugdsunUramshuulliinToo)) return true;
   if (mur.ankhnii_uurchlugdsunUramshuulliinToo != null)
     return !tentsuu(mur.ankhnii_uurchlugdsunZakhialgiinToo, zakhialga);
   if (mur.umnukhToo == null) return mur.gargasanToo != null;
