@@ -28,7 +28,11 @@ export function BaraaniiKharagdakhZagvar_tugeegch_savBaglaa<T extends Savlagaani
 }: SavlagaaniiMurProps<T>) {
   const tsugluulsanToo = tsugluulsanBaraa.find((mur) => eneSavlagaaEsekh(mur, ugugdul))?.too ?? 0;
   const [too, setToo] = useState<Too>(tsugluulsanToo);
-  useEffect(() => setToo(tsugluulsanToo), [ugugdul, tsugluulsanBaraa, sergeekh]);
+  useEffect(
+    // An emptied box stays empty while another quantity is typed.
+    () => setToo((odoo) => (tooBolgokh(odoo) === tooBolgokh(tsugluulsanToo) ? odoo : tsugluulsanToo)),
+    [ugugdul, tsugluulsanBaraa, sergeekh],
+  );
 
   const { savlagaaniiTsuvral, uldegdel } = ugugdul;
   const kharakhEsekh = turuliinKhoch === 'TugeegcheesAguulakhSavlagaa';
@@ -39,8 +43,8 @@ export function BaraaniiKharagdakhZagvar_tugeegch_savBaglaa<T extends Savlagaani
     const shineToo = avchBolokhToo(ugugdul, text);
     if (shineToo !== null) {
       setToo(shineToo);
-      // At once: on a phone a tap on a button doesn't end the typing. Only an emptied box may still be typed in.
-      if (tooBolgokh(shineToo) !== 0) uurchlultDuussan(shineToo);
+      // At once: on a phone a tap on a button doesn't end the typing. But a row of the list itself would be gone.
+      if (tooBolgokh(shineToo) !== 0 || !tsugluulsanBaraa.includes(ugugdul)) uurchlultDuussan(shineToo);
     } else if (khetersenEsekh(ugugdul, text))
       sonorduulgaKharuulakh('Анхаар', `Харилцагчид байгаа тоо (${uldegdel}) -с хэтэрч болохгүй!`);
   }

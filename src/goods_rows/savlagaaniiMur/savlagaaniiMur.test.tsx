@@ -36,10 +36,12 @@ test('a typed quantity goes into the list, up to the balance', () => {
       ankhnii={[savlagaa({ savlagaaniiTsuvral: 'A', too: '1' })]}
     />,
   );
-  // What is typed counts before the typing ends; the line stays while its box is emptied for another quantity.
+  // What is typed counts before the typing ends, nothing too.
   fireEvent.changeText(screen.getByLabelText('Тоо'), '3');
-  fireEvent.changeText(screen.getByLabelText('Тоо'), '');
   expect(toonuud()[1]).toEqual(['B', '3']);
+  fireEvent.changeText(screen.getByLabelText('Тоо'), '');
+  expect(toonuud()).toEqual([['A', '1']]);
+  expect(screen.getByLabelText('Тоо').props.value).toBe('');
   bichikh('4');
   expect(toonuud()).toEqual([
     ['A', '1'],
@@ -53,6 +55,15 @@ test('a typed quantity goes into the list, up to the balance', () => {
   expect(screen.getByLabelText('Тоо').props.value).toBe('4');
   bichikh('');
   expect(toonuud()).toEqual([['A', '1']]);
+});
+
+test('a row of the list itself stays while its box is emptied for another quantity', () => {
+  const mur = savlagaa({ too: '3' });
+  render(<Delgets ugugdul={mur} ankhnii={[mur]} />);
+  fireEvent.changeText(screen.getByLabelText('Тоо'), '');
+  expect(toonuud()).toEqual([[undefined, '3']]);
+  bichikh('');
+  expect(toonuud()).toEqual([]);
 });
 
 test('a single package is ticked', () => {
