@@ -81,15 +81,18 @@ export function baraandUurchlultOruulakh(
   const shaltgaantaiEsekh = tooBolgokh(tuluvlusun) !== niitToo;
   const murnuud =
     zadargaaniiTalbar === 'savlagaanuud'
-      ? (jagsaalt?.map((savlagaa) => ({
+      ? jagsaalt?.map((savlagaa) => ({
           ...savlagaa,
           shaltgaanaarKhasagdsan: khasagdsanToo(savlagaa[talbaruud.tuluvlusun], savlagaa.too),
           ...(!shaltgaantaiEsekh && { shaltgaanuud: null }),
-        })) ?? null)
+        }))
       : jagsaalt;
   return {
     utguud: {
-      ...(zadargaaniiTalbar && { [zadargaaniiTalbar]: murnuud }),
+      // Of a line that is settled with 0 nothing is left in any package, lot or serial.
+      ...(jagsaalt
+        ? zadargaaniiTalbar && { [zadargaaniiTalbar]: murnuud }
+        : { savlagaanuud: null, mushgultuud: null, tsuvraluud: null }),
       [talbaruud.shiidsen]: niitToo,
       shaltgaanaarKhasagdsan: khasagdsanToo(tuluvlusun, niitToo),
       ...(!shaltgaantaiEsekh && { shaltgaanuud: null }),

@@ -164,6 +164,11 @@ test('the line gets its breakdown in pieces; what is missing needs reasons, whic
     gargasanToo: 0,
   });
   expect(baraa.gargasanToo).toBe(24);
+  // Also where packages are only a way to count.
+  const toolokh = nukhtsul('baraa_engiin_savBaglaa', 'ShiljiltKhudulguunGargakh');
+  expect(
+    baraandUurchlultOruulakh(toolokh, { ...baraa, savlagaanuud: savlagaa(2) }, null).utguud,
+  ).toMatchObject({ savlagaanuud: null, gargasanToo: 0 });
 });
 
 test.each<[TuruliinKhoch, uldegdel: number, gargasanToo: number, boolean]>([
