@@ -1,7 +1,9 @@
 /** Fetches the lines of a waiting document and makes them ready for deciding. */
 import { baraaniiButetsTodorkhoilokhFunc } from '#/goods_model/butets';
 import { tooBolgokh, tooKhuvaarilya, tooNemekh } from '#/goods_model/too';
-import type { Baraa } from '#/goods_model/turul';
+import type { Baraa, Savlagaa } from '#/goods_model/turul';
+import { savlagaanuudErembelekh } from '#/goods_model/zadargaa/savlagaanuud';
+import { khuvaarilsanMurnuud, zadgaiEsekh } from '#/goods_model/zadargaa/uldegdel';
 import { EKHBICHMELUUD, ekhBichmeliinText } from '#/server_client/ekhBichmeluud';
 import {
   shiidverlekhBarimtiinBaraaniiJagsaaltAvya_turuliinKhochiinKhamaaral_observable as khamaaralAvya,
@@ -70,6 +72,20 @@ function ankhniiToogTemdeglekh(baraa: Baraa): void {
     Object.assign(mur, { ankhniiGargasanToo: mur.too });
 }
 
+/** So many pieces in the packages: no more boxes than before, and the rest loose. */
+function savlagaanuudadKhuvaarilakh(savlagaanuud: readonly Savlagaa[], too: number): void {
+  let uldsen = too;
+  for (const savlagaa of savlagaanuudErembelekh(savlagaanuud)) {
+    const khairtsganDakhiToo = tooBolgokh(savlagaa.khairtsganDakhiToo) || 1;
+    savlagaa.too = zadgaiEsekh(savlagaa)
+      ? uldsen
+      : Math.min(tooBolgokh(savlagaa.too), Math.floor(uldsen / khairtsganDakhiToo));
+    uldsen = tooNemekh(uldsen, -savlagaa.too * khairtsganDakhiToo);
+    for (const talbar of ['mushgultuud', 'tsuvraluud'] as const)
+      if (savlagaa[talbar]) savlagaa[talbar] = khuvaarilsanMurnuud(savlagaa.too, savlagaa[talbar]);
+  }
+}
+
 /**
  * Lowers the number of bundles to what the stock is enough for. Each short line says so in its reasons; goods are
  * taken from the first lots or serials. Answers how many bundles can be made.
@@ -92,6 +108,7 @@ export function baraaniiUldegdelShalgaadBeldekhToogUurchlukh(
     baraa.gargasanToo = shine;
     if (dutuu.includes(baraa))
       baraa.shaltgaanuud = [{ shaltgaan: 'Багцын тоо буурсан', too: tooNemekh(undsen, -shine) }];
+    savlagaanuudadKhuvaarilakh(baraa.savlagaanuud ?? [], shine);
     const murnuud = baraa.mushgultuud?.length ? baraa.mushgultuud : baraa.tsuvraluud;
     if (!murnuud?.length) continue;
     const uldegdluud = murnuud.map((mur) => ({ uldegdel: uldsen(mur), too: 0 }));

@@ -34,7 +34,14 @@ test('bundles are cut down to what the stock is enough for, and say why', () => 
       { uldegdel: 4, too: 5 },
     ],
   });
-  const khangalttai = mur({ gargakhToo: 12, uldegdel: 20 });
+  const khangalttai = mur({
+    gargakhToo: 28,
+    uldegdel: 40,
+    savlagaanuud: [
+      { khoch: 'Zadgai', khairtsganDakhiToo: 1, too: 4 },
+      { khoch: 'K', khairtsganDakhiToo: 12, too: 2, mushgultuud: [{ uldegdel: 1 }, { uldegdel: 3 }] },
+    ],
+  });
   expect(baraaniiUldegdelShalgaadBeldekhToogUurchlukh([dutuu, khangalttai], 4)).toBe(2);
   expect(dutuu).toMatchObject({
     undsenGargakhToo: 8,
@@ -42,7 +49,10 @@ test('bundles are cut down to what the stock is enough for, and say why', () => 
     shaltgaanuud: [{ shaltgaan: 'Багцын тоо буурсан', too: 4 }],
     mushgultuud: [{ too: 3 }, { too: 1 }],
   });
-  expect(khangalttai).toMatchObject({ gargasanToo: 6 });
+  expect(khangalttai).toMatchObject({
+    gargasanToo: 14,
+    savlagaanuud: [{ too: 2 }, { too: 1, mushgultuud: [{ too: 1 }, { too: 0 }] }],
+  });
   expect(khangalttai.shaltgaanuud).toBeUndefined();
   // Approved, the plan is sent as it was.
   expect(batlakhBiye('BagtsBaraaBeldekhToo', ugugdul([dutuu], { too: 4 }))).toMatchObject({
