@@ -140,6 +140,7 @@ test('totals count texts as numbers, and goods without a price in pieces alone',
 
 test.each<[string, Partial<BarimtiinMedeelel>, object, number[]]>([
   ['not split yet', { tulburiinKhelber: 1, tulukhDun: 800 }, { tulukhDun: 800 }, [800, 0]],
+  ['a sum of fractions', { tulburiinKhelber: 1, tulukhDun: 2759.8599999999997 }, {}, [2759.86, 0]],
   ['stored split', { tulburiinKhelber: 1, tulukhDun: 800, belneer: 500, dansaar: '300' }, {}, [500, 300]],
   [
     'returns worth more',

@@ -117,6 +117,6 @@ export function barimtiinMedeelelBurduulya_tug(
   const belneer = tooBolgokh(barimt.belneer);
   const dansaar = tooBolgokh(barimt.dansaar);
   const khuvaagaagui = belneer === 0 && dansaar === 0;
-  setbelneer(khuvaagaagui ? tooBolgokh(barimt.tulukhDun) : belneer);
+  setbelneer(khuvaagaagui ? tooNemekh(barimt.tulukhDun) : belneer);
   setdansaar(khuvaagaagui ? 0 : dansaar);
 }

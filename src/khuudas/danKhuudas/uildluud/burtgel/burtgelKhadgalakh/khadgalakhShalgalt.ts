@@ -81,11 +81,8 @@ export function tugeegchiinShalgalt(
   khuvaalt: TulburiinKhuvaalt,
   utas: string,
 ): string | null {
-  if (
-    negEsekh(barimt.tulburiinKhelber) &&
-    tooNemekh(khuvaalt.belneer, khuvaalt.dansaar) !== tooBolgokh(barimt.tulukhDun)
-  )
-    return 'Төлөх дүн зөрүүтэй байна!';
+  const zuruu = tooNemekh(khuvaalt.belneer, khuvaalt.dansaar, -tooBolgokh(barimt.tulukhDun));
+  if (negEsekh(barimt.tulburiinKhelber) && zuruu !== 0) return 'Төлөх дүн зөрүүтэй байна!';
   if (!negEsekh(tuluvAvya().operatorTokhirgooKhiisenEsekh)) return null;
   if (!utas.trim()) return 'Баримт илгээх харилцагчийн утасны дугаар бөглөнө үү!';
   return shalgaltKiikh(utas, 'utas') === 'error'

@@ -186,6 +186,8 @@ test.each<[string, Buleg, TsesniiNer, Partial<BarimtiinMedeelel> | null]>([
   ['', 'KhudaldaaniiTuluulugch', T.ZAKHIALGA_AVAKH, { uramshuulluud: [{ khoch: 'U', olgolt: [BELEG] }] }],
   ['Төлөх дүн зөрүүтэй байна!', 'AmbaariinTugeegch', T.BORLUULALT_KHIIKH_AMTUG, { tulukhDun: 181 }],
   ['', 'Tugeegch', T.ZAKHIALGA_KHURGEKH, { tulukhDun: 181, tulburiinKhelber: 0 }],
+  // As a sum of prices with fractions comes from the server.
+  ['', 'Tugeegch', T.ZAKHIALGA_KHURGEKH, { tulukhDun: 180.00000000000003 }],
 ])('"%s" keeps a document from being saved: %s, %s', async (shaltgaan, buleg, uildel, talbaruud) => {
   const ugugdul = khadgalakh(buleg, uildel, { barimt: talbaruud && { ...BARIMT, ...talbaruud } });
   sonorduulgaKharuulakh.mockClear();
