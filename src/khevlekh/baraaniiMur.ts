@@ -23,10 +23,10 @@ export interface BaraaniiMuriinBarimt {
   niitDun: string;
 }
 
-/** One way to print goods lines, as text or as records. */
+/** One way to print goods lines, as text or as records. The quantity is a number: a text would be "8.0000" on paper. */
 export type BaraaniiZagvar<Mur> = (
   baraa: Baraa,
-  too: Too,
+  too: number,
   khuvaari: KhuvaariinMur[],
   dugaar: number,
 ) => Mur[];

@@ -107,16 +107,12 @@ export function baraaniiJagsaaltbeldekh<Mur>(
     if (zakhialga > 0) {
       const muruud = ognoogoor.undsen.length ? ognoogoor.undsen : tsuvralaar.undsen;
       khariu.undsenBaraanuud.push({ too: uurchlugdsunZakhialgiinToo!, negjUne });
-      khariu.undsen.push(
-        ...zagvar(baraa, uurchlugdsunZakhialgiinToo!, muruud, khariu.undsenBaraanuud.length),
-      );
+      khariu.undsen.push(...zagvar(baraa, zakhialga, muruud, khariu.undsenBaraanuud.length));
     }
     if (uramshuulal > 0) {
       const muruud = ognoogoor.uramshuulsan.length ? ognoogoor.uramshuulsan : tsuvralaar.uramshuulsan;
       khariu.uramshuulsanBaraanuud.push({ too: uurchlugdsunUramshuulliinToo!, negjUne });
-      khariu.uramshuulsan.push(
-        ...zagvar(baraa, uurchlugdsunUramshuulliinToo!, muruud, khariu.uramshuulsanBaraanuud.length),
-      );
+      khariu.uramshuulsan.push(...zagvar(baraa, uramshuulal, muruud, khariu.uramshuulsanBaraanuud.length));
     }
   }
 
@@ -128,7 +124,7 @@ export function baraaniiJagsaaltbeldekh<Mur>(
     ]) {
       const avsan = olgoltuud.filter(({ too }) => tooBolgokh(too) > 0);
       for (const [index, baraa] of avsan.entries()) {
-        khariu.uramshuulsan.push(...zagvar(baraa, baraa.too!, [], index + 1));
+        khariu.uramshuulsan.push(...zagvar(baraa, tooBolgokh(baraa.too), [], index + 1));
         khariu.uramshuulsanBaraanuud.push({ too: baraa.too!, negjUne: baraa.negjUne });
       }
     }

@@ -47,7 +47,7 @@ const borluulalt: BarimtiinMedeelel = {
   baraanuud: [suu, jignemeg],
   niitDun: 55000,
   niitKhyamdral: 2250,
-  dungiinKhyamdral: { bagtsiinNer: '', khyamdrakhKhuvi: 1, khyamdral: 500 },
+  dungiinKhyamdral: { bagtsiinNer: '', khyamdrakhKhuvi: '1.0000', khyamdral: 500 },
   kuponiiMedeelel: { khoch: 'K', ashiglajBolokhDun: 0 },
   tulukhDungiinNuat: 4795.5,
   tulukhDun: 52750.5,
@@ -192,6 +192,7 @@ it('prints it on narrow paper, for a make that pads the last amounts itself', ()
 
 it.each([
   ['a name cut at a digit', 80, 2500, 2500, 'Сvv Сvvт 2.5% 5 120         2,500     300,000'],
+  ['a name cut at a point', 80, 2500, 2500, 'Сvv савлагаа 1. 120         2,500     300,000'],
   ['long prices', 80, 12500, 11875.5, 'Сvv Сvvт 2.5% 5 120   12,500 11,875.50 1,500,000'],
   [
     'a long amount',
@@ -208,13 +209,14 @@ it.each([
     `Сvv Сvvт 2.5% 5 120   10,000,000 9,500,000.50\n${'1,200,000,000'.padStart(48)}`,
   ],
 ] as const)('keeps figures apart and rows on the paper: %s', (_, urgun, negjUne, khyamdarsanUne, mur) => {
-  const baraa = { ...suu, baarKodniiBoginoNer: 'Сүү Сүүт 2.5% 500мл', uurchlugdsunZakhialgiinToo: 120 };
+  const baarKodniiBoginoNer = mur.includes('2.5%') ? 'Сүү Сүүт 2.5% 500мл' : 'Сүү савлагаа 1.5л';
+  const baraa = { ...suu, baarKodniiBoginoNer, uurchlugdsunZakhialgiinToo: '120.0000' };
   const barimt = { baraanuud: [{ ...baraa, uurchlugdsunUramshuulliinToo: 0, negjUne, khyamdarsanUne }] };
   const { khevlekhMedeelel_str } = ZarlagiinBarimtBLE(
     ugugdul(barimt, { tushaaluud: TUSHAALUUD, printeriinTokhirgoo: { urgun } }),
   );
   const bukhMur = khevlekhMedeelel_str.split('\n');
-  const ekhlel = bukhMur.findIndex((each) => each.includes('2.5%'));
+  const ekhlel = bukhMur.findIndex((each) => each.includes(mur.slice(0, 12)));
   expect(bukhMur.slice(ekhlel, ekhlel + mur.split('\n').length).join('\n')).toBe(mur);
 });
 

@@ -63,7 +63,8 @@ interface Yalgaa {
 const ZARLAGA: Yalgaa = { nergui: false, nuat: 'НӨАТ дүн', tulukh: 'Нийт төлөх дүн', dunUrgun: [43, 10] };
 const BELTGEL: Yalgaa = { nergui: true, nuat: 'НEАТ дvн', tulukh: 'Нийт тeлeх дvн', dunUrgun: [43, 22] };
 
-const khuviText = (khuvi: Too | null | undefined): string => (tooBolgokh(khuvi) > 0 ? `${khuvi}%` : '');
+const khuviText = (khuvi: Too | null | undefined): string =>
+  tooBolgokh(khuvi) > 0 ? `${tooBolgokh(khuvi)}%` : '';
 
 function khyamdraluud(tsaas: Tsaas, barimt: BarimtiinMedeelel, nergui: boolean): string {
   const { niitKhyamdral, matritsiinMedeelel: matrits, baraaniiKhyamdral_bagtsalsan: bagtsuud } = barimt;

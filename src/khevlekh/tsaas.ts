@@ -70,10 +70,10 @@ function tsaasandBagtaakh(mur: string, urgun: number): string {
   return `${tsaasandBagtaakh(mur.slice(0, dun).trimEnd(), urgun)}${mur.slice(dun).padStart(urgun)}\n`;
 }
 
-/** The columns of a row. Two figures never run into one, and no amount is torn in two. */
+/** The columns of a row. Two figures never run into one, also not "1." of a cut name, and no amount is torn in two. */
 export function murBolgokh({ urgen, zakh }: Tsaas, ...baganuud: string[]): string {
   let mur = zakh;
-  for (const bagana of baganuud) mur += /\d$/.test(mur) && /^\d/.test(bagana) ? ` ${bagana}` : bagana;
+  for (const bagana of baganuud) mur += /\d[.,%-]?$/.test(mur) && /^\d/.test(bagana) ? ` ${bagana}` : bagana;
   return tsaasandBagtaakh(mur, urgen ? 69 : 48);
 }
 
