@@ -2,7 +2,7 @@
 import { findIndexNukhtsul_savBaglaa } from '../adilkhan';
 import { savlagaanuudiinNegj, tooBolgokh, tooNiilber } from '../too';
 import type { Savlagaa, Too, UldegdliinMur } from '../turul';
-import { uldegdelKhasagdsanShalgakh, zadgaiEsekh } from './uldegdel';
+import { khuvaarilsanMurnuud, uldegdelKhasagdsanShalgakh, zadgaiEsekh } from './uldegdel';
 
 export interface SavlagaaZadlalt {
   savlagaa: Savlagaa;
@@ -19,8 +19,13 @@ interface ZadgaiMedeelel {
   savlagaanuud?: readonly Savlagaa[] | null;
 }
 
-const bagtakhToo = (too: Too | null | undefined, uldegdel: number): Too | null | undefined =>
-  uldegdel < tooBolgokh(too) ? Math.max(uldegdel, 0) : too;
+/** Cuts what no longer fits; the last lots of the package give less. */
+function tooBagtaakh(mur: Savlagaa, uldegdel: number): void {
+  if (uldegdel >= tooBolgokh(mur.too)) return;
+  mur.too = Math.max(uldegdel, 0);
+  if (mur.mushgultuud)
+    mur.mushgultuud = khuvaarilsanMurnuud(mur.too, mur.mushgultuud, ({ too }) => tooBolgokh(too));
+}
 
 /** The packages after boxes were opened: quantities that no longer fit are cut. */
 export function savlagaaZadlakh(
@@ -37,7 +42,7 @@ export function savlagaaZadlakh(
       shine.push(mur);
     }
     mur.zadgaidShiljuulsenToo = zadlakhToo;
-    mur.too = bagtakhToo(mur.too, tooBolgokh(uldegdel) - zadlakhToo);
+    tooBagtaakh(mur, tooBolgokh(uldegdel) - zadlakhToo);
   }
 
   const nemekhToo = tooNiilber(
@@ -53,7 +58,7 @@ export function savlagaaZadlakh(
   }
   if (zadgai) {
     zadgai.uldegdeldNemekhToo = nemekhToo;
-    zadgai.too = bagtakhToo(zadgai.too, tooBolgokh(zadgainUldegdel) + nemekhToo);
+    tooBagtaakh(zadgai, tooBolgokh(zadgainUldegdel) + nemekhToo);
   }
   return shine;
 }

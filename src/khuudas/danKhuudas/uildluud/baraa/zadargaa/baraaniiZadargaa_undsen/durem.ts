@@ -13,7 +13,6 @@ import { negEsekh, savlagaanuudiinNegj, tegEsekh, tooBolgokh, tooNiilber } from 
 import type { Baraa, BaraaniiTurul, Savlagaa, Too, UldegdliinMur } from '#/goods_model/turul';
 import { savlagaanuudErembelekh } from '#/goods_model/zadargaa/savlagaanuud';
 import {
-  khuvaarilsanMurnuud,
   uldegdelAvya,
   uldegdeldNemekhTooShalgakh,
   uldegdelKhasagdsanShalgakh,
@@ -111,26 +110,16 @@ const zadalsanNegj = (nukhtsul: Nukhtsul, jagsaalt: Murnuud, mushgult: Uldegdlii
     return Math.max(khairtsag, 0) * tooBolgokh(savlagaa.khairtsganDakhiToo);
   });
 
-/** Of a package that gives less than its lots, the last lots give less. */
-function mushgultuudTaaruulakh(nukhtsul: Nukhtsul, savlagaa: UldegdliinMur): UldegdliinMur {
-  const too = tooBolgokh(savlagaa.too);
-  const murnuud = dotorkhMurnuud(nukhtsul, savlagaa);
-  return tooNiilber(murnuud, (mur) => mur.too) > too
-    ? { ...savlagaa, mushgultuud: khuvaarilsanMurnuud(too, murnuud, (mur) => tooBolgokh(mur.too)) }
-    : savlagaa;
-}
-
-/** After boxes were opened: what their package can't give any more is taken off its lots, and all of these lie loose. */
-export function zadalsanMushgultuud(nukhtsul: Nukhtsul, jagsaalt: UldegdliinMur[]): UldegdliinMur[] {
+/** After boxes were opened: a lot that did not lie loose before does now. */
+export function zadalsanMushgultNemekh(nukhtsul: Nukhtsul, jagsaalt: UldegdliinMur[]): UldegdliinMur[] {
   if (nukhtsul.ajillakhGorim !== 'baraa_duusakhOgnoo_savBaglaa') return jagsaalt;
-  return jagsaalt.map((each) => {
-    const savlagaa = mushgultuudTaaruulakh(nukhtsul, each);
+  return jagsaalt.map((savlagaa) => {
     if (!zadgaiEsekh(savlagaa)) return savlagaa;
     const mushgultuud = [...dotorkhMurnuud(nukhtsul, savlagaa)];
     for (const { duusakhOgnoo } of jagsaalt
       .filter(uldegdelKhasagdsanShalgakh)
-      .flatMap((mur) => dotorkhMurnuud(nukhtsul, mur)))
-      if (!mushgultuud.some((mur) => findIndexNukhtsul_duusakhOgnoo(mur, { duusakhOgnoo })))
+      .flatMap((each) => dotorkhMurnuud(nukhtsul, each)))
+      if (!mushgultuud.some((each) => findIndexNukhtsul_duusakhOgnoo(each, { duusakhOgnoo })))
         mushgultuud.push({ duusakhOgnoo, [nukhtsul.talbaruud.uldegdel]: 0, too: 0 });
     return { ...savlagaa, mushgultuud };
   });

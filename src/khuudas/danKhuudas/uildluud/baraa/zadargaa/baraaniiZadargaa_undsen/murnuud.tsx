@@ -32,7 +32,7 @@ import {
   savlagaaTugjeeteiEsekh,
   songokhMurEsekh,
   uldegdelShalgakhguiEsekh,
-  zadalsanMushgultuud,
+  zadalsanMushgultNemekh,
 } from './durem';
 
 type Mur =
@@ -146,7 +146,7 @@ export function Murnuud({
               zadgainUldegdel={zadgainUldegdelTootsoolokh(jagsaalt)}
               tooTsugluulakhIndx={jagsaalt.indexOf(savlagaa)}
               jagsaalt={jagsaalt}
-              setjagsaalt={(shine) => setjagsaalt(zadalsanMushgultuud(nukhtsul, shine))}
+              setjagsaalt={(shine) => setjagsaalt(zadalsanMushgultNemekh(nukhtsul, shine))}
               savlagaanuud={baraa.savlagaanuud}
             />
           )

@@ -1,5 +1,6 @@
 import type { BaraaniiTurul, TuruliinKhoch, UldegdliinMur } from '#/goods_model/turul';
-import { khuvaarilsanTooAvya, nukhtsulAvya, zadalsanMushgultuud } from './durem';
+import { savlagaaZadlakh } from '#/goods_model/zadargaa/zadlakh';
+import { khuvaarilsanTooAvya, nukhtsulAvya, zadalsanMushgultNemekh } from './durem';
 import { baraandUurchlultOruulakh, khadgalakhTatgalzal, teglejBolokhEsekh } from './khadgalakh';
 import { type TooniiUr, tooUurchlukh_mur, tooUurchlukh_savBaglaa } from './too';
 
@@ -94,7 +95,7 @@ test('packages that are only a way to count share the pieces of a lot', () => {
 test('pieces of opened boxes are given out by their own lots', () => {
   const n = nukhtsul('baraa_duusakhOgnoo_savBaglaa');
   const lot = (duusakhOgnoo: string, uldegdel: number) => ({ duusakhOgnoo, uldegdel, too: 0 });
-  const [, zadgai] = zadalsanMushgultuud(n, [
+  const [, zadgai] = zadalsanMushgultNemekh(n, [
     khairtsag(12, { zadgaidShiljuulsenToo: 1, mushgultuud: [lot('2027-01', 2), lot('2027-03', 1)] }),
     khairtsag(1, {
       khoch: 'Zadgai',
@@ -121,10 +122,12 @@ test('pieces of opened boxes are given out by their own lots', () => {
 test('a box is given out whole or in pieces, never both: its lot follows', () => {
   const n = nukhtsul('baraa_duusakhOgnoo_savBaglaa', 'KhurgeltiinZakhialgiinToo', { gargakhToo: 24 });
   const lot = (duusakhOgnoo: string) => ({ duusakhOgnoo, uldegdel: 1, too: 1 });
-  const neesen = zadalsanMushgultuud(n, [
-    khairtsag(12, { too: 1, zadgaidShiljuulsenToo: 1, mushgultuud: [lot('2027-01'), lot('2027-02')] }),
-    khairtsag(1, { khoch: 'Zadgai', gargakhToo: 12, uldegdel: 0, uldegdeldNemekhToo: 12, mushgultuud: [] }),
-  ]);
+  const savlagaa = khairtsag(12, { too: 2, uldegdel: 2, mushgultuud: [lot('2027-01'), lot('2027-02')] });
+  const zadgaigui = khairtsag(1, { khoch: 'Zadgai', gargakhToo: 12, uldegdel: 0, mushgultuud: [] });
+  const neesen = zadalsanMushgultNemekh(
+    n,
+    savlagaaZadlakh([savlagaa, zadgaigui], [{ savlagaa, zadlakhToo: 1, uldegdel: 2 }], {}),
+  );
   const ur = tooUurchlukh_savBaglaa(n, neesen, neesen[1]!, '12') as { jagsaalt: UldegdliinMur[] };
   expect(toonuud(ur)).toEqual([
     [1, 1, 0],
