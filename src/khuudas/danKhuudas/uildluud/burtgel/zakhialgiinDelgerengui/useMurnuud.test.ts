@@ -37,6 +37,20 @@ test('a lowered quantity changes the tapped line, also where goods and their gif
   expect(murnuud.current.baraanuud).toMatchObject([{ gargasanToo: 10 }, { gargasanToo: 1, shaltgaanuud }]);
 });
 
+test('a package that fell short keeps what it is short of beside its reasons', async () => {
+  const savlagaa = { khoch: 'K', khairtsganDakhiToo: 12, gargakhToo: 2, too: 2, shaltgaanaarKhasagdsan: 0 };
+  const murnuud = await neekh('KhurgeltiinZakhialgiinToo', [
+    { baarKodniiKhoch: '1', gargakhToo: 24, gargasanToo: 24, savlagaanuud: [savlagaa] },
+  ]);
+  const [baraa] = murnuud.current.baraanuud as [Baraa];
+  const shaltgaan = { shaltgaanuud: [{ shaltgaan: 'Гэмтсэн', too: 1 }], zurvvToo: 1, shaltgaaniiToo: 1 };
+  const dutsan = { too: 1, shaltgaanaarKhasagdsan: 1 };
+  const uurchlugdsun = { ...baraa, gargasanToo: 12, savlagaanuud: [{ ...savlagaa, ...dutsan }] };
+  const buleg = { ...savlagaa, too: 1, ...shaltgaan };
+  act(() => murnuud.current.shaltgaanKhadgalakh(baraa)(uurchlugdsun, [buleg], 'savBaglaaniiShaltgaan'));
+  expect(murnuud.current.baraanuud).toMatchObject([{ savlagaanuud: [{ ...dutsan, ...shaltgaan }] }]);
+});
+
 test('a split among customers is forgotten once everything that was ordered is taken again', async () => {
   const murnuud = await neekh('TugeegchiinAguulakhiinToo', [
     { baarKodniiKhoch: '1', gargakhToo: 10, gargasanToo: 6, uurchlultuud: [{ too: 4 }] },

@@ -93,13 +93,9 @@ function shaltgaantaiSavlagaanuud(
   savlagaanuud: Baraa['savlagaanuud'],
   shaltgaantai: readonly Savlagaa[],
 ): Savlagaa[] {
-  return (savlagaanuud ?? []).map(
-    (savlagaa) =>
-      shaltgaantai.find((each) => findIndexNukhtsul_savBaglaa(each, savlagaa)) ?? {
-        ...savlagaa,
-        shaltgaanuud: null,
-        zurvvToo: null,
-        shaltgaaniiToo: null,
-      },
-  );
+  return (savlagaanuud ?? []).map((savlagaa) => {
+    const dutsan = shaltgaantai.find((each) => findIndexNukhtsul_savBaglaa(each, savlagaa));
+    const { shaltgaanuud = null, zurvvToo = null, shaltgaaniiToo = null } = dutsan ?? {};
+    return { ...savlagaa, shaltgaanuud, zurvvToo, shaltgaaniiToo };
+  });
 }
