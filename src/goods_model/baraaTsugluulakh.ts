@@ -108,11 +108,12 @@ export function baraaTsugluulakh(
 export const uneteiEsekh = (une: Too | null | undefined): boolean =>
   une != null && une !== '' && Number(une) !== -1;
 
+/** A price to reckon with: goods without one cost nothing. */
+export const uneBolgokh = (une: Too | null | undefined): number => (uneteiEsekh(une) ? tooBolgokh(une) : 0);
+
 /** The amount of a list at its list prices, in ₮. */
 export const undsenUneerDunAvya = (jagsaalt: readonly Baraa[] | null | undefined): number =>
-  tooNiilber(jagsaalt, ({ too, negjUne }) =>
-    uneteiEsekh(negjUne) ? Math.max(tooBolgokh(too), 0) * tooBolgokh(negjUne) : 0,
-  );
+  tooNiilber(jagsaalt, ({ too, negjUne }) => Math.max(tooBolgokh(too), 0) * uneBolgokh(negjUne));
 
 /** The amount of a list as it stands behind a button's label; "" when there is none. */
 export function niitDunTootsoolokh(jagsaalt: readonly Baraa[] | null | undefined): string {

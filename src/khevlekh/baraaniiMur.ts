@@ -1,4 +1,5 @@
 /** One goods line on a receipt: a row, or a row for each of its expiry dates or serials. */
+import { uneBolgokh } from '#/goods_model/baraaTsugluulakh';
 import { tooBolgokh } from '#/goods_model/too';
 import type { Baraa, Too } from '#/goods_model/turul';
 import { strAppend, strPadStart } from '#/server_client/text';
@@ -32,7 +33,7 @@ export type BaraaniiZagvar<Mur> = (
 ) => Mur[];
 
 const negMur = (ner: string | null | undefined): string => (ner ?? '').replace('\r\n', ' ');
-const niitDun = ({ negjUne }: Baraa, too: unknown): number => tooBolgokh(negjUne) * tooBolgokh(too);
+const niitDun = ({ negjUne }: Baraa, too: unknown): number => uneBolgokh(negjUne) * tooBolgokh(too);
 
 export const barimtaar: BaraaniiZagvar<BaraaniiMuriinBarimt> = (baraa, too, khuvaari) =>
   (khuvaari.length ? khuvaari : [{ too } as Partial<KhuvaariinMur>]).map((mur) => ({
@@ -41,8 +42,8 @@ export const barimtaar: BaraaniiZagvar<BaraaniiMuriinBarimt> = (baraa, too, khuv
     duusakhOgnoo: mur.duusakhOgnoo ?? '',
     tsuvral: mur.tsuvral ?? '',
     too: String(mur.too),
-    negjUne: dunText(baraa.negjUne),
-    khyamdarsanUne: dunText(baraa.khyamdarsanUne),
+    negjUne: dunText(uneBolgokh(baraa.negjUne)),
+    khyamdarsanUne: dunText(uneBolgokh(baraa.khyamdarsanUne)),
     niitDun: dunText(niitDun(baraa, mur.too)),
   }));
 
@@ -56,9 +57,10 @@ export const textEer =
     const ekhlel = strAppend(baarKodtoi ? baraa.baarKodniiKhoch : ner, urgen && !khyamdraltai ? 18 : 15);
     const unuud = (muriinToo: unknown): string[] => {
       const dun = niitDun(baraa, muriinToo);
-      if (!khyamdraltai) return [dunBagana(baraa.negjUne, 11), dunBagana(dun, urgen ? 18 : 12)];
-      const khyamdarsan = dunBagana(baraa.khyamdarsanUne, urgen ? 11 : 9);
-      return [dunBagana(baraa.negjUne, 9), khyamdarsan, dunBagana(dun, 12)];
+      const negjUne = uneBolgokh(baraa.negjUne);
+      if (!khyamdraltai) return [dunBagana(negjUne, 11), dunBagana(dun, urgen ? 18 : 12)];
+      const khyamdarsan = dunBagana(uneBolgokh(baraa.khyamdarsanUne), urgen ? 11 : 9);
+      return [dunBagana(negjUne, 9), khyamdarsan, dunBagana(dun, 12)];
     };
     const muruud: string[] = [];
     const nert = (garchig: string) => baarKodtoi && muruud.push(`${strAppend(dugaar, 4)} ${garchig}\n`);
@@ -104,7 +106,7 @@ export function butsaaltiinMur(
     strAppend(bagana, neriinUrgun),
     ...(urgen && ognootoi ? [strAppend(temdeg, 13)] : []),
     tooBagana(dunText(too), tooniiUrgun),
-    dunBagana(baraa.negjUne, uniinUrgun),
+    dunBagana(uneBolgokh(baraa.negjUne), uniinUrgun),
     dunBagana(dun, dungiinUrgun),
   ];
   return garchig + murBolgokh(tsaas, baganuud.join(' '));

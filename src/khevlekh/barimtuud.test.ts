@@ -220,6 +220,13 @@ it.each([
   expect(bukhMur.slice(ekhlel, ekhlel + mur.split('\n').length).join('\n')).toBe(mur);
 });
 
+it.each([ZarlagiinBarimtBLE, ButsaaltBarimtBLE])('goods without a price cost nothing: %p', (zagvar) => {
+  const unegui = { ...suu, negjUne: -1, khyamdarsanUne: null, butsaakhToo: 7 };
+  const { khevlekhMedeelel_str } = zagvar(ugugdul({ baraanuud: [unegui, { ...jignemeg, butsaakhToo: 3 }] }));
+  expect(khevlekhMedeelel_str).toMatch(/ 7 +0 +0\n/);
+  expect(khevlekhMedeelel_str).toMatch(/Нийт барааны дүн +10 +37,500\n?/);
+});
+
 it('prints the waybill without number, signatures and accounts; its last captions have other letters', () => {
   const text = kharagdakh(BeltgelZarlagiinBarimtBLE(ugugdul(borluulalt, belen)));
   expect(text).toContain('^<b>ЗАРЛАГЫН БЭЛТГЭЛ БАРИМТ</b>\n');

@@ -1,4 +1,5 @@
 /** The issue receipt of a sale, and the waybill by which an order is prepared. */
+import { uneBolgokh } from '#/goods_model/baraaTsugluulakh';
 import type { BarimtiinMedeelel, DungiinKhyamdral } from '#/goods_model/barimt';
 import { negEsekh, tooBolgokh, tooNemekh, tooNiilber } from '#/goods_model/too';
 import type { Too } from '#/goods_model/turul';
@@ -47,7 +48,7 @@ const dunMur = (
 };
 
 export const baraaniiDun = (baraanuud: KhevlekhBaraa[]): number =>
-  tooNiilber(baraanuud, ({ too, negjUne }) => tooBolgokh(too) * tooBolgokh(negjUne));
+  tooNiilber(baraanuud, ({ too, negjUne }) => tooBolgokh(too) * uneBolgokh(negjUne));
 export const baraaniiToo = (baraanuud: KhevlekhBaraa[]): string =>
   dunText(tooNiilber(baraanuud, ({ too }) => too));
 
@@ -128,7 +129,7 @@ function tolgoiKheseg(tsaas: Tsaas, ugugdul: BarimtiinUgugdul, barimt: Barimtiin
 
 /** Some line has a discounted price. */
 export const khyamdraltaiEsekh = ({ baraanuud }: BarimtiinMedeelel): boolean =>
-  (baraanuud ?? []).some(({ negjUne, khyamdarsanUne }) => tooBolgokh(negjUne) !== tooBolgokh(khyamdarsanUne));
+  (baraanuud ?? []).some(({ negjUne, khyamdarsanUne }) => uneBolgokh(negjUne) !== uneBolgokh(khyamdarsanUne));
 
 /** What both have in common: all from the date to the amount due. */
 function undsenKheseg(

@@ -1,4 +1,5 @@
 /** The receipt of goods that a customer gives back. */
+import { uneBolgokh } from '#/goods_model/baraaTsugluulakh';
 import { tooBolgokh, tooNiilber } from '#/goods_model/too';
 import type { Baraa, Too } from '#/goods_model/turul';
 import { strAppend } from '#/server_client/text';
@@ -57,7 +58,7 @@ export function ButsaaltBarimtBLE(ugugdul: BarimtiinUgugdul): BarimtiinText {
   ].join('');
   if (baraanuud.length) {
     const niitToo = tooBagana(dunText(tooNiilber(baraanuud, too)), urgen ? 18 : 5);
-    const niitDun = tooNiilber(baraanuud, (baraa) => tooBolgokh(too(baraa)) * tooBolgokh(baraa.negjUne));
+    const niitDun = tooNiilber(baraanuud, (baraa) => tooBolgokh(too(baraa)) * uneBolgokh(baraa.negjUne));
     const ner = strAppend('Нийт барааны дүн', urgen ? 30 : 25);
     text += `${zuraas}${murBolgokh(tsaas, ner, niitToo, dunBagana(niitDun, urgen ? 20 : 17))}\t\t\n`;
   }

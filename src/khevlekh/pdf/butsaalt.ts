@@ -1,4 +1,5 @@
 /** The page of sold goods that are given back, with room for what is decided about them by hand. */
+import { uneBolgokh } from '#/goods_model/baraaTsugluulakh';
 import type { Baraa } from '#/goods_model/turul';
 import { khochNerKharuulakhFunc } from '#/server_client/text';
 import { dunText } from '../tsaas';
@@ -22,7 +23,7 @@ const BAGANUUD: Bagana<Baraa>[] = [
   { urgun: 150, garchig: 'Баар кодны нэр', utga: (baraa) => baraa.baarKodniiNer },
   { urgun: 99, garchig: 'Дуусах огноо', zereg: 'gol', utga: (baraa) => baraa.duusakhOgnoo },
   { urgun: 64, garchig: 'Тоо', zereg: 'gol', utga: (baraa) => dunText(baraa.butsaakhToo) },
-  { urgun: 76, garchig: 'Үнэ', zereg: 'baruun', utga: (baraa) => dunText(baraa.negjUne) },
+  { urgun: 76, garchig: 'Үнэ', zereg: 'baruun', utga: (baraa) => dunText(uneBolgokh(baraa.negjUne)) },
   { urgun: 103, garchig: 'Дүн', zereg: 'baruun', utga: (baraa) => dunText(baraa.niitDun) },
   { urgun: 103, garchig: 'Буцаалт хийгдэж буй шалтгаан', utga: () => '' },
 ];

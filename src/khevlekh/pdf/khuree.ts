@@ -1,4 +1,5 @@
 /** What the pages of documents share: frame, tables of goods, totals, parties and signatures. */
+import { uneBolgokh } from '#/goods_model/baraaTsugluulakh';
 import type { BarimtiinMedeelel } from '#/goods_model/barimt';
 import { tooBolgokh } from '#/goods_model/too';
 import type { Too } from '#/goods_model/turul';
@@ -104,9 +105,9 @@ export const niitDun = (muruud: readonly (readonly [string, unknown])[]): Html =
     ),
   );
 
-/** A missing factor counts as 0. */
-export const urjver = (a: Too | null | undefined, b: Too | null | undefined): string =>
-  dunText(tooBolgokh(a) * tooBolgokh(b));
+/** What so many cost. A missing factor counts as 0. */
+export const urjver = (une: Too | null | undefined, too: Too | null | undefined): string =>
+  dunText(uneBolgokh(une) * tooBolgokh(too));
 
 export const unuudur = ({ odoo }: BarimtiinOrchin): string => ognooText(odoo);
 

@@ -1,4 +1,5 @@
 /** The page of a direct sale: goods and gifts, totals, signatures, and the e-receipt with its QR code. */
+import { uneBolgokh } from '#/goods_model/baraaTsugluulakh';
 import type { BarimtiinMedeelel, Olgolt } from '#/goods_model/barimt';
 import { negEsekh, tooBolgokh, tooNiilber } from '#/goods_model/too';
 import { dunText } from '../tsaas';
@@ -25,7 +26,7 @@ const BAGANUUD: Bagana<BarimtiinMedeelel['baraanuud'][number]>[] = [
   { urgun: 108, garchig: 'Баар код', utga: (baraa) => baraa.baarKodniiKhoch },
   { urgun: 180, garchig: 'Баар кодны нэр', utga: (baraa) => baraa.baarKodniiNer },
   { urgun: 64, garchig: 'Тоо', zereg: 'gol', utga: (baraa) => dunText(baraa.too) },
-  { urgun: 76, garchig: 'Үнэ', zereg: 'baruun', utga: (baraa) => dunText(baraa.negjUne) },
+  { urgun: 76, garchig: 'Үнэ', zereg: 'baruun', utga: (baraa) => dunText(uneBolgokh(baraa.negjUne)) },
   { urgun: 103, garchig: 'Дүн', zereg: 'baruun', utga: (baraa) => dunText(baraa.niitDun) },
   { urgun: 76, garchig: 'Хямдарсан үнэ', zereg: 'baruun', utga: (baraa) => dunText(baraa.khyamdarsanUne) },
   {

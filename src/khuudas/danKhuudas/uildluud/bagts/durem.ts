@@ -1,5 +1,5 @@
 /** The records that order a bundle, and the spreading of its price over its goods. */
-import { uneteiEsekh } from '#/goods_model/baraaTsugluulakh';
+import { uneBolgokh } from '#/goods_model/baraaTsugluulakh';
 import { tooBolgokh, tooNemekh } from '#/goods_model/too';
 import type { Baraa, Too } from '#/goods_model/turul';
 import { tuluvAvya } from '#/server_client/tuluv';
@@ -105,7 +105,7 @@ export const zakhialgaBeldekh = (
 });
 
 /** The list price; goods without one count as 0. */
-const undsenUne = ({ negjUne }: Baraa): number => (uneteiEsekh(negjUne) ? tooBolgokh(negjUne) : 0);
+const undsenUne = ({ negjUne }: Baraa): number => uneBolgokh(negjUne);
 
 /** The amount of the goods at their spread prices. */
 export const uurchlugdsunDunAvya = (baraanuud: readonly Baraa[]): number =>

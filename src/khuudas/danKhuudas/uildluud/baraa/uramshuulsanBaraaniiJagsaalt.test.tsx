@@ -17,7 +17,10 @@ test('an edited order starts with the goods picked for its money when it was mad
   const dungiinUramshuulal = {
     khoch: 'D',
     uramshuulliinDun: 5000,
-    olgolt: [{ baarKodniiKhoch: '15', negjUne: 2000, too: 2 }],
+    olgolt: [
+      { baarKodniiKhoch: '15', negjUne: 2000, too: 2 },
+      { baarKodniiKhoch: '16', negjUne: -1, too: 5 },
+    ],
   };
   render(<UramshuulsanBaraaniiJagsaalt route={{ key: '1', params: { dungiinUramshuulal } }} />);
   await screen.findByText('4,000₮');

@@ -1,6 +1,7 @@
 import { useMemo, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { uneBolgokh } from '#/goods_model/baraaTsugluulakh';
 import type { DungiinUramshuulal } from '#/goods_model/barimt';
 import { barimtiinTurulTokhiruulya } from '#/goods_model/barimtiinTurul';
 import { tooBolgokh, tooNiilber } from '#/goods_model/too';
@@ -56,7 +57,7 @@ const EKHNII_SHUULT = ankhniiShuult(false, null);
 export const songosonDun = (baraanuud: readonly Baraa[]): number =>
   tooNiilber(
     baraanuud,
-    ({ khyamdarsanUne, negjUne, too }) => tooBolgokh(khyamdarsanUne ?? negjUne) * tooBolgokh(too),
+    ({ khyamdarsanUne, negjUne, too }) => uneBolgokh(khyamdarsanUne ?? negjUne) * tooBolgokh(too),
   );
 
 /** Gifts are not compared with what was suggested to the customer. */

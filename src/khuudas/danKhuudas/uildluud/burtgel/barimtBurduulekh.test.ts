@@ -128,12 +128,12 @@ test('totals count texts as numbers, and goods without a price in pieces alone',
   const setters = { setniitToo: jest.fn(), setniitDun: jest.fn() };
   const tsugluulsanBaraa = [
     { baarKodniiKhoch: '1', too: '2', butsaasanToo: 1, negjUne: '150' },
-    { baarKodniiKhoch: '2', too: 5, negjUne: -1 },
+    { baarKodniiKhoch: '2', too: 5, butsaasanToo: 2, negjUne: -1 },
   ];
   barimtiinMedeelelBurduulya_negjUne_too({ tsugluulsanBaraa }, setters);
   barimtiinMedeelelBurduulya_butsaaltAvakh({ tsugluulsanBaraa }, setters);
   expect([setters.setniitToo.mock.calls, setters.setniitDun.mock.calls]).toEqual([
-    [[7], [1]],
+    [[7], [3]],
     [[300], [150]],
   ]);
 });

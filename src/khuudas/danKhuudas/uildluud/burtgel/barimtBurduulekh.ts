@@ -1,5 +1,5 @@
 /** Where the save screen gets the document it shows: priced by the server, stored, or added up on the phone. */
-import { undsenUneerDunAvya } from '#/goods_model/baraaTsugluulakh';
+import { undsenUneerDunAvya, uneBolgokh } from '#/goods_model/baraaTsugluulakh';
 import type { BarimtiinMedeelel, BarimtShalguulakhUgugdul, BmKhariu } from '#/goods_model/barimt';
 import { uldegdelKhutlukhguiSavBaglaataiBaraanuudiigShakhajZasakh } from '#/goods_model/khadgalakhBeldets';
 import { tooBolgokh, tooNemekh, tooNiilber } from '#/goods_model/too';
@@ -79,7 +79,7 @@ export function barimtiinMedeelelBurduulya_butsaaltAvakh(
   { setniitToo, setniitDun }: NiitSetteruud,
 ): void {
   setniitToo(tooNiilber(tsugluulsanBaraa, (b) => b.butsaasanToo));
-  setniitDun(tooNiilber(tsugluulsanBaraa, (b) => tooBolgokh(b.negjUne) * tooBolgokh(b.butsaasanToo)));
+  setniitDun(tooNiilber(tsugluulsanBaraa, (b) => uneBolgokh(b.negjUne) * tooBolgokh(b.butsaasanToo)));
 }
 
 /** The totals of goods at their unit price; without `setniitDun` their number alone. */
