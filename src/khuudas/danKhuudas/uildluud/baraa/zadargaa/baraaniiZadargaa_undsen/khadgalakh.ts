@@ -84,7 +84,7 @@ export function baraandUurchlultOruulakh(
       ? jagsaalt?.map((savlagaa) => ({
           ...savlagaa,
           shaltgaanaarKhasagdsan: khasagdsanToo(savlagaa[talbaruud.tuluvlusun], savlagaa.too),
-          ...(!shaltgaantaiEsekh && { shaltgaanuud: null }),
+          ...(!shaltgaantaiEsekh && { shaltgaanuud: null, zurvvToo: null, shaltgaaniiToo: null }),
         }))
       : jagsaalt;
   return {

@@ -152,7 +152,9 @@ test.each<[TuruliinKhoch, planned: number, too: number, string | null]>([
 test('the line gets its breakdown in pieces; what is missing needs reasons, which fall away when nothing is', () => {
   const n = nukhtsul('baraa_savBaglaa', 'TugeegchiinAguulakhiinToo');
   const baraa = { baarKodniiKhoch: 'B', ankhniiGargasanToo: 24, gargasanToo: 24 };
-  const savlagaa = (too: number) => [khairtsag(12, { too, ankhniiGargasanToo: 2, shaltgaanuud: [] })];
+  const savlagaa = (too: number) => [
+    khairtsag(12, { too, ankhniiGargasanToo: 2, shaltgaanuud: [], zurvvToo: 1 }),
+  ];
   expect(khuvaarilsanTooAvya(n, savlagaa(2))).toBe(24);
   expect(baraandUurchlultOruulakh(n, baraa, savlagaa(1))).toMatchObject({
     shaltgaantaiEsekh: true,
@@ -160,7 +162,11 @@ test('the line gets its breakdown in pieces; what is missing needs reasons, whic
   });
   expect(baraandUurchlultOruulakh(n, baraa, savlagaa(2))).toMatchObject({
     shaltgaantaiEsekh: false,
-    utguud: { gargasanToo: 24, shaltgaanaarKhasagdsan: 0, savlagaanuud: [{ shaltgaanuud: null }] },
+    utguud: {
+      gargasanToo: 24,
+      shaltgaanaarKhasagdsan: 0,
+      savlagaanuud: [{ shaltgaanuud: null, zurvvToo: null }],
+    },
   });
   expect(baraandUurchlultOruulakh(n, baraa, null).utguud).toMatchObject({
     savlagaanuud: null,
