@@ -28,8 +28,10 @@ function baraaniiKhyamdraluud(baraa: Baraa): Khyamdral[] {
         khyamdral: khyamdraliinDun ?? 0,
       };
     });
-  // Per unit on the line, an amount on its discount: that is how the document is saved.
-  const dun = tooNemekh(tooBolgokh(baraa.khyamdral) * tooBolgokh(baraa.gargasanToo ?? baraa.too));
+  // Per unit on the line, an amount on its discount: that is how the document is saved. Gifts of the same goods are
+  // handed over with what was ordered; they have no price to be discounted.
+  const too = tooNemekh(baraa.gargasanToo ?? baraa.too, -tooBolgokh(baraa.uurchlugdsunUramshuulliinToo));
+  const dun = tooNemekh(tooBolgokh(baraa.khyamdral) * too);
   return [Object.assign(medeelel, { khyamdral: dun })];
 }
 
