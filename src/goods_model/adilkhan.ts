@@ -51,14 +51,40 @@ export const findIndexNukhtsul_tsuvral_duusakhOgnoo = talbaruudaar('savlagaaniiT
 export const findIndexNukhtsul_tsuvral_nariivchlal = talbaruudaar('savlagaaniiTsuvral', 'tsuvral');
 export const findIndexNukhtsul_bankniiMedeelel = talbaruudaar('bankniiKhoch', 'bankniiDansniiDugaar');
 
+type ZadalsanMur = Pick<Baraa, 'baarKodniiKhoch' | 'duusakhOgnoo' | 'tsuvral' | 'savlagaaniiTsuvral'>;
+
+/**
+ * The place in a return document of the row for the same goods and date, or serial, inside the same box or loose as
+ * it is. A date wins over a serial; a row with neither is never found.
+ */
+export function findIndexNukhtsul_butsaaltiinZadalsanJagsaalt(
+  mur: ZadalsanMur,
+  jagsaalt: readonly ZadalsanMur[],
+): number {
+  const talbar = mur.duusakhOgnoo ? 'duusakhOgnoo' : mur.tsuvral ? 'tsuvral' : null;
+  if (!talbar) return -1;
+  return jagsaalt.findIndex(
+    (b) =>
+      tentsuu(b.baarKodniiKhoch, mur.baarKodniiKhoch) &&
+      tentsuu(b[talbar], mur[talbar]) &&
+      tentsuu(b.savlagaaniiTsuvral || null, mur.savlagaaniiTsuvral || null),
+  );
+}
+
 /** The new price of a returned line; the line keeps the one it was loaded with. */
 export type UurchilsunUne = Pick<
   Baraa,
   'baarKodniiKhoch' | 'negjUne' | 'duusakhOgnoo' | 'tsuvral' | 'savlagaaniiTsuvral'
 >;
 
-const uneAdil = talbaruudaar('baarKodniiKhoch', 'duusakhOgnoo', 'tsuvral', 'savlagaaniiTsuvral');
-
-/** The place of the line's new price; -1 when it keeps its own. */
-export const uurchilsunUneniiIndex = (mur: UurchilsunUne, unenuud: readonly UurchilsunUne[]): number =>
-  unenuud.findIndex((une) => uneAdil(une, mur));
+/** Lines without date and serial are told apart by their box alone. */
+export function uurchilsunUneniiIndex(mur: UurchilsunUne, unenuud: readonly UurchilsunUne[]): number {
+  if (mur.duusakhOgnoo || mur.tsuvral) return findIndexNukhtsul_butsaaltiinZadalsanJagsaalt(mur, unenuud);
+  return unenuud.findLastIndex(
+    (une) =>
+      !une.duusakhOgnoo &&
+      !une.tsuvral &&
+      une.baarKodniiKhoch === mur.baarKodniiKhoch &&
+      findIndexNukhtsul_savlagaaniiTsuvral(une, mur),
+  );
+}

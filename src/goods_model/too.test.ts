@@ -1,4 +1,4 @@
-import { findIndexNukhtsul_engiin } from './adilkhan';
+import { findIndexNukhtsul_butsaaltiinZadalsanJagsaalt, findIndexNukhtsul_engiin } from './adilkhan';
 import { bichsenToo, savlagaanuudiinNegj, tooKhuvaarilya, tooNiilber } from './too';
 
 test.each([
@@ -61,4 +61,19 @@ test('a list element of one band is found only by a line of that band, one witho
   expect(findIndexNukhtsul_engiin(mushgult, baraa)).toBe(false);
   expect(findIndexNukhtsul_engiin(baraa, mushgult)).toBe(true);
   expect(findIndexNukhtsul_engiin({ ...baraa, ekhlekhKhugatsaa: 5 }, mushgult)).toBe(true);
+});
+
+test('a broken-down return row is found by date before serial, and inside its box', () => {
+  const jagsaalt = [
+    { baarKodniiKhoch: '1', tsuvral: 'S1' },
+    { baarKodniiKhoch: '1', duusakhOgnoo: '2030-01-01', savlagaaniiTsuvral: 'K1' },
+    { baarKodniiKhoch: '1', duusakhOgnoo: '2030-01-01', savlagaaniiTsuvral: 'K2' },
+    { baarKodniiKhoch: '1', tsuvral: 'S1', savlagaaniiTsuvral: 'K1' },
+  ];
+  const olokh = (mur: object) =>
+    findIndexNukhtsul_butsaaltiinZadalsanJagsaalt({ baarKodniiKhoch: '1', ...mur }, jagsaalt);
+  expect(olokh({ duusakhOgnoo: '2030-01-01', tsuvral: 'S1', savlagaaniiTsuvral: 'K1' })).toBe(1);
+  expect(olokh({ duusakhOgnoo: '2030-01-01', savlagaaniiTsuvral: 'K2' })).toBe(2);
+  expect(olokh({ tsuvral: 'S1', savlagaaniiTsuvral: 'K1' })).toBe(3);
+  expect([olokh({}), olokh({ duusakhOgnoo: '2030-01-01' })]).toEqual([-1, -1]);
 });
