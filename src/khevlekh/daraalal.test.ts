@@ -22,8 +22,8 @@ const songokh = (
     { songogdsonTsesniiNer, barimtKhevlekhTokhirgoo: { KhevlekhBarimtiinTurul }, odoo: new Date() },
   );
 
-it('a sale prints by how it was paid, amounts as texts or numbers', () => {
-  const tulukhDun = '15000.00';
+it('a sale prints by how it was paid, amounts as texts or numbers, with binary fractions or without', () => {
+  const tulukhDun = '15000.000000000002';
   expect(songokh({ tulburiinKhelber: 0, tulukhDun })).toEqual([zarlaga]);
   expect(songokh({ tulburiinKhelber: 1, tulukhDun, belneer: 15000, dansaar: 0 })).toEqual([
     zarlaga,

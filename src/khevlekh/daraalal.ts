@@ -1,5 +1,5 @@
 /** Which receipts a document needs, and who and what they name. */
-import { negEsekh, tegEsekh, tooBolgokh } from '#/goods_model/too';
+import { negEsekh, tegEsekh, tooBolgokh, tooNemekh } from '#/goods_model/too';
 import { ekhBichmeliinMur } from '#/server_client/ekhBichmeliinMur';
 import { EKHBICHMELUUD } from '#/server_client/ekhBichmeluud';
 import { tsesniiKhoch } from '#/server_client/tsesniiKhoch';
@@ -63,8 +63,9 @@ export function barimtuudSongokh(
 
   const { tulburiinKhelber, tulukhDun, belneer, dansaar } = khevlekhBarimt(khevlekhMedeelel);
   const belnees = negEsekh(tulburiinKhelber);
-  const bugdBelneer = tooBolgokh(tulukhDun) === tooBolgokh(belneer) && tegEsekh(dansaar ?? 0);
-  const bugdDansaar = !bugdBelneer && tooBolgokh(tulukhDun) === tooBolgokh(dansaar) && !tooBolgokh(belneer);
+  const bukhelEsekh = (dun: unknown) => tooNemekh(tulukhDun, -tooBolgokh(dun)) === 0;
+  const bugdBelneer = bukhelEsekh(belneer) && tegEsekh(dansaar ?? 0);
+  const bugdDansaar = !bugdBelneer && bukhelEsekh(dansaar) && !tooBolgokh(belneer);
   const khariu: BarimtiinNer[] = [];
   if (tug.ZarlagiinBarimtAshiglakhEsekh === 'tiim') khariu.push(BARIMTUUD.zarlaga);
   if (belnees && !bugdBelneer && tug.NekhemjlekhBarimtAshiglakhEsekh === 'tiim')

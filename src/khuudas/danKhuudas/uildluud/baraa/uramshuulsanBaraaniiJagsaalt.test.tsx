@@ -16,14 +16,15 @@ test('an edited order starts with the goods picked for its money when it was mad
   tuluvUgukh({ songogdsonTsesniiNer: tsesniiKhoch.ZAKHIALGA_AVAKH });
   const dungiinUramshuulal = {
     khoch: 'D',
-    uramshuulliinDun: 5000,
+    // All of it is spent: a percentage of the document, as the server works it out.
+    uramshuulliinDun: 3999.9999999999995,
     olgolt: [
       { baarKodniiKhoch: '15', negjUne: 2000, too: 2 },
       { baarKodniiKhoch: '16', negjUne: -1, too: 5 },
     ],
   };
   render(<UramshuulsanBaraaniiJagsaalt route={{ key: '1', params: { dungiinUramshuulal } }} />);
-  await screen.findByText('4,000₮');
+  expect(await screen.findAllByText('4,000₮')).toHaveLength(2);
   await act(async () => fireEvent.press(screen.getByText('СОНГОХ')));
   expect(neekh).toHaveBeenCalledWith(APPZAM.UILDLUUD.BurtgelKhadgalakh, {
     uramshuulal_damjuulakhUtga: { tsugluulsanBaraa_uramshuulal: dungiinUramshuulal.olgolt },

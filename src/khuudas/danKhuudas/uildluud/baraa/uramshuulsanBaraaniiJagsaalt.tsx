@@ -4,7 +4,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { uneBolgokh } from '#/goods_model/baraaTsugluulakh';
 import type { DungiinUramshuulal } from '#/goods_model/barimt';
 import { barimtiinTurulTokhiruulya } from '#/goods_model/barimtiinTurul';
-import { tooBolgokh, tooNiilber } from '#/goods_model/too';
+import { tooBolgokh, tooNemekh, tooNiilber } from '#/goods_model/too';
 import type { Baraa, Too } from '#/goods_model/turul';
 import { BaraaniiKharagdakhZagvar_BaraaniiJagsaalttaiKhariltsakh } from '#/goods_rows/baraaniiMur';
 import {
@@ -93,7 +93,7 @@ export default function UramshuulsanBaraaniiJagsaalt({
   });
   const { tsugluulsanBaraa } = tsugluulga.tuluv;
   const dun = songosonDun(tsugluulsanBaraa);
-  const khetersenEsekh = tooBolgokh(uramshuulliinDun) < dun;
+  const khetersenEsekh = tooNemekh(uramshuulliinDun) < dun;
 
   const undsenUildluud = useMemo(
     () => ({

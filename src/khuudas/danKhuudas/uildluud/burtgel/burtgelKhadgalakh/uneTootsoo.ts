@@ -85,7 +85,7 @@ export function uneleye(
     const { khyamdral } = suuliin.garsan;
     return {
       khyamdral,
-      tulukhDun: tooBolgokh(barimt.tulukhDun ?? barimt.niitDun),
+      tulukhDun: tooNemekh(barimt.tulukhDun ?? barimt.niitDun),
       khyamdralKharuulakh: kharuulakh(tootsson ? tuluv : null, khyamdral),
       suuliin,
     };
