@@ -2,7 +2,7 @@ import type { BarimtiinMedeelel } from '#/goods_model/barimt';
 import { tsesniiKhoch } from '#/server_client/tsesniiKhoch';
 import type { BurtgelKhadgalakhParams } from '../../baraa/miniiSags/urgeljluulekh';
 import type { Nukhtsul } from './nukhtsul';
-import { uurchlugdsunEsekh } from './shalguulakhUgugdul';
+import { shalguulakhUgugdul, uurchlugdsunEsekh } from './shalguulakhUgugdul';
 
 const nukhtsul = { buleg: 'KhudaldaaniiTuluulugch', uildel: tsesniiKhoch.ZAKHIALGA_AVAKH } as Nukhtsul;
 
@@ -33,4 +33,19 @@ test.each<[string, boolean, object]>([
   expect(uurchlugdsunEsekh(params as BurtgelKhadgalakhParams, { baraanuud: [baraa] }, nukhtsul)).toBe(
     uurchlugdsun,
   );
+});
+
+test.each([
+  [500, 700, 700],
+  [500, null, 500],
+  [-1, 700, 700],
+  [-1, 0, 0],
+])('goods that come in with a price of %d and a typed cost of %p cost %d', (negjUne, uurchilsunUne, une) => {
+  const tsugluulsanBaraa = [{ baarKodniiKhoch: '1', too: 3, negjUne, uurchilsunUne }];
+  const { baraanuud } = shalguulakhUgugdul(
+    { damjuulakhUtga: { tsugluulsanBaraa } },
+    { buleg: 'AguulakhiinNyarav', uildel: tsesniiKhoch.BUSAD_ORLOGO, ekhlel: {} } as Nukhtsul,
+    { nkhatTootsokh: false, nuatTootsokh: false, tailbar: '' },
+  );
+  expect(baraanuud).toMatchObject([{ negjUne: une, khyamdarsanUne: une, niitDun: 3 * une }]);
 });

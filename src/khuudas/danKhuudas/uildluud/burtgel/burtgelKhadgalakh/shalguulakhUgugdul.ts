@@ -1,5 +1,6 @@
 /** What the server prices a document from, and whether an edited document has to be priced again at all. */
 
+import { uneteiEsekh } from '#/goods_model/baraaTsugluulakh';
 import type { BarimtiinMedeelel, BarimtShalguulakhUgugdul } from '#/goods_model/barimt';
 import { barimtiinTurulTokhiruulya } from '#/goods_model/barimtiinTurul';
 import { zuraggui } from '#/goods_model/khadgalakhBeldets';
@@ -130,9 +131,10 @@ export function shalguulakhUgugdul(
   return ugugdul;
 }
 
-/** Goods that come in cost what was typed for them. */
+/** Goods that come in cost what was typed for them; without a price of their own that can be nothing. */
 function urtguurUnelekh(baraa: Baraa): void {
   if (tooBolgokh(baraa.uurchilsunUne) > 0) baraa.negjUne = baraa.uurchilsunUne;
+  else if (!uneteiEsekh(baraa.negjUne)) baraa.negjUne = 0;
   baraa.khyamdarsanUne = baraa.negjUne;
   baraa.niitDun = tooBolgokh(baraa.negjUne) * tooBolgokh(baraa.too);
 }
