@@ -183,7 +183,8 @@ export function khyamdraliinZadargaa(
   const mur = (ner?: string | null, khuvi?: Too | null, dun?: Too | null): KhyamdraliinZadargaa => ({
     ner: `${ner ?? ''}:`,
     khuvi: tooBolgokh(khuvi),
-    dun: tugrug(dun),
+    // A matrix that had nothing to take off has no amount.
+    dun: tugrug(dun ?? 0),
   });
   return [
     ...(bagtsalsan ?? []).map((b) => mur(b.bagtsiinNer, b.khyamdrakhKhuvi, b.niitKhyamdral)),
