@@ -189,9 +189,12 @@ function NegKhyamdral({ baraa }: { baraa: Baraa }) {
       <View style={styles.khos}>
         <View style={styles.shoshgotoi}>
           <WEMText text="Хямдрал: " style={styles.shoshgo} />
-          <WEMText text={`${baraa.khyamdraliinMedeelel?.khyamdrakhKhuvi ?? 0}%`} style={styles.khuvi} />
+          <WEMText
+            text={`${tooBolgokh(baraa.khyamdraliinMedeelel?.khyamdrakhKhuvi)}%`}
+            style={styles.khuvi}
+          />
         </View>
-        {too != null && <Shoshgotoi ner="Тоо: " utga={too} />}
+        {too != null && <Shoshgotoi ner="Тоо: " utga={tooBolgokh(too)} />}
       </View>
       <View>
         <UniinMedeelelKharakhZagvar ugugdul={baraa} khairtsagKhevShinj={styles.une} />
@@ -205,7 +208,7 @@ function MushgultuudiinKhyamdral({ baraa }: { baraa: Baraa }) {
     <>
       <View style={styles.khos}>
         <WEMText text={`${formatNumber(baraa.negjUne ?? 0)}₮`} style={styles.khuuchinUne} />
-        <Shoshgotoi ner="Нийт тоо: " utga={baraa.too ?? baraa.gargasanToo ?? 0} />
+        <Shoshgotoi ner="Нийт тоо: " utga={tooBolgokh(baraa.too ?? baraa.gargasanToo)} />
       </View>
       {baraa.mushgultuud
         ?.filter(({ too }) => !tegEsekh(too))
@@ -218,9 +221,9 @@ function MushgultuudiinKhyamdral({ baraa }: { baraa: Baraa }) {
 
 function MushgultiinKhyamdral({ mushgult, negjUne }: { mushgult: BaraaniiMushgult; negjUne: number }) {
   const { ekhlekhKhugatsaa, duusakhKhugatsaa, too } = mushgult;
-  const khuvi = mushgult.khuvi ?? 0;
+  const khuvi = tooBolgokh(mushgult.khuvi);
   const kheviinEsekh = Number(duusakhKhugatsaa) === KHEVIIN_MUSHGULT;
-  const une = formatNumber(negjUne - (negjUne * tooBolgokh(khuvi)) / 100);
+  const une = formatNumber(negjUne - (negjUne * khuvi) / 100);
   return (
     <View style={styles.mushgult}>
       <WEMText
@@ -230,7 +233,7 @@ function MushgultiinKhyamdral({ mushgult, negjUne }: { mushgult: BaraaniiMushgul
         style={styles.mushgultiinNer}
       />
       <View style={styles.khos}>
-        <Shoshgotoi ner="Тоо: " utga={too} />
+        <Shoshgotoi ner="Тоо: " utga={tooBolgokh(too)} />
         <Shoshgotoi ner={kheviinEsekh ? 'Үнэ: ' : 'Хям.үнэ: '} utga={`${une}₮`} />
       </View>
     </View>
@@ -259,7 +262,7 @@ function BarimtiinKhyamdral({ khyamdral, khuvi, tootssonDuniiNer, solikh }: Bari
     <Khairtsag style={[styles.khairtsag, { borderColor: 'orange', borderWidth: 1 }]}>
       <WEMText text={bagtsiinNer} style={styles.ner} />
       {!!tailbar && <BaganiiKhoyorMur deedGarchig="Тайлбар: " doodGarchig={tailbar} />}
-      <MurniiKhoyorBagana zuunGarchig="Хямдралын хувь" baruunGarchig={`${khuvi ?? 0}%`} />
+      <MurniiKhoyorBagana zuunGarchig="Хямдралын хувь" baruunGarchig={`${tooBolgokh(khuvi)}%`} />
       <MurniiKhoyorBagana
         zuunGarchig="Хямдарсан дүн"
         baruunGarchig={`${formatNumber(khyamdral.khyamdral ?? 0)}₮`}
@@ -272,7 +275,7 @@ function BarimtiinKhyamdral({ khyamdral, khuvi, tootssonDuniiNer, solikh }: Bari
         <Darakh onPress={solikh} style={styles.solikh}>
           <Icon turul="AntDesign" ner="check-circle" ungu={UNGU.nogoon} khemjee={24} />
           <WEMText text="Матрицийн хувь:" style={{ fontSize: USEG.dund }} />
-          <WEMText text={`${khuvi ?? 0} %`} style={styles.songosonKhuvi} />
+          <WEMText text={`${tooBolgokh(khuvi)} %`} style={styles.songosonKhuvi} />
         </Darakh>
       )}
     </Khairtsag>
