@@ -44,6 +44,10 @@ test.each([
   });
 });
 
+test('an earning is free of binary remains', () => {
+  expect(tooSolikh(share(5, { unelgee: '134.99' }), '23').niitUnelgee).toBe(3104.77);
+});
+
 test('the quantities must add up to what is handed in, to two decimals', () => {
   const refused = (handedIn: number, ...quantities: unknown[]) =>
     batlakhAldaa(
@@ -53,6 +57,7 @@ test('the quantities must add up to what is handed in, to two decimals', () => {
   for (const [handedIn, workers] of [
     [10, 3],
     [100, 7],
+    [25.865, 5],
   ] as const)
     expect(refused(handedIn, ...Array(workers).fill(tentsuuKhuvi(handedIn, workers)))).toBeNull();
   expect(refused(10, '9.996', '', null)).toBeNull();

@@ -1,3 +1,4 @@
+import { tooNemekh, tooNiilber } from '#/goods_model/too';
 import { tooUnshikh } from '../too';
 import type { AjiltniiGuitsetgel, Too } from '../turul';
 
@@ -7,7 +8,7 @@ export function tooSolikh(serveriinkh: AjiltniiGuitsetgel, too: string): Ajiltni
   return {
     ...serveriinkh,
     too,
-    niitUnelgee: (tooUnshikh(too) ?? 0) * Number(serveriinkh.unelgee ?? 0),
+    niitUnelgee: tooNemekh((tooUnshikh(too) ?? 0) * Number(serveriinkh.unelgee ?? 0)),
     ustgajBuiEsekh: ustgakhEsekh ? 1 : serveriinkh.ustgajBuiEsekh,
   };
 }
@@ -21,13 +22,9 @@ export function batlakhAldaa(
   guitsetgeluud: readonly AjiltniiGuitsetgel[],
   tushaakhToo: Too | undefined,
 ): string | null {
-  let niit = 0;
-  for (const { ajiltniiNer, too } of guitsetgeluud) {
-    const utga = tooUnshikh(too);
-    if (utga === null) return `${ajiltniiNer}: "${too}" тоо биш байна`;
-    niit += utga;
-  }
-  return niit.toFixed(2) === Number(tushaakhToo ?? 0).toFixed(2)
+  const buruu = guitsetgeluud.find(({ too }) => tooUnshikh(too) === null);
+  if (buruu) return `${buruu.ajiltniiNer}: "${buruu.too}" тоо биш байна`;
+  return tooNiilber(guitsetgeluud, ({ too }) => too).toFixed(2) === Number(tushaakhToo ?? 0).toFixed(2)
     ? null
     : 'Ажилтны гүйцэтгэлийн нийт тоо бүтээгдэхүүний тушаах тоотой тэнцүү байх ёстой';
 }
