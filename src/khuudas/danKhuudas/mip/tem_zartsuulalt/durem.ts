@@ -21,12 +21,15 @@ export function murSolikh(
   };
 }
 
+/** What can be taken from a lot: nothing when the books are below 0. */
+const avchBolokhToo = ({ uldegdel }: MaterialiinMushgult) => Math.max(0, Number(uldegdel ?? 0));
+
 /** Takes the use of a material from its lots, one after the other. What exceeds them all is placed on none. */
 export function mushguluuddTaraakh(mur: MaterialiinZartsuulalt): MaterialiinZartsuulalt {
   if (mur.ashiglasanToo == null || !mur.mushgultiinZadargaa?.length) return mur;
   let uldsen = Number(mur.ashiglasanToo);
   const mushgultiinZadargaa = mur.mushgultiinZadargaa.map((mushgult) => {
-    const ashiglasanToo = Math.max(0, Math.min(uldsen, Number(mushgult.uldegdel ?? 0)));
+    const ashiglasanToo = Math.max(0, Math.min(uldsen, avchBolokhToo(mushgult)));
     uldsen = tooNemekh(uldsen, -ashiglasanToo);
     return { ...mushgult, ashiglasanToo };
   });
@@ -36,11 +39,11 @@ export function mushguluuddTaraakh(mur: MaterialiinZartsuulalt): MaterialiinZart
 /** The lots with the first one that exceeds its balance brought back to it; null when none does. */
 export function iluuMushgultZasakh(mushguluud: readonly MaterialiinMushgult[]): MaterialiinMushgult[] | null {
   const iluu = mushguluud.findIndex(
-    ({ ashiglasanToo, uldegdel }) => Number(ashiglasanToo ?? 0) > Number(uldegdel ?? 0),
+    (mushgult) => Number(mushgult.ashiglasanToo ?? 0) > avchBolokhToo(mushgult),
   );
   if (iluu === -1) return null;
   return mushguluud.map((mushgult, index) =>
-    index === iluu ? { ...mushgult, ashiglasanToo: mushgult.uldegdel ?? 0 } : mushgult,
+    index === iluu ? { ...mushgult, ashiglasanToo: avchBolokhToo(mushgult) } : mushgult,
   );
 }
 

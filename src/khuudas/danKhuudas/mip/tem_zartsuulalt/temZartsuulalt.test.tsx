@@ -14,7 +14,12 @@ import { runs } from '../../../../../practice/data/workshop';
 import type { MaterialiinZartsuulalt } from '../turul';
 import { udriinKhuselt, unuudurSongokh } from '../udruud';
 import TEMZartsuulalt from '.';
-import { gologdliinShaltgaanKharagdakhEsekh, khadgalakhAldaa, mushguluuddTaraakh } from './durem';
+import {
+  gologdliinShaltgaanKharagdakhEsekh,
+  iluuMushgultZasakh,
+  khadgalakhAldaa,
+  mushguluuddTaraakh,
+} from './durem';
 
 jest.mock('#/server_client/khudulguun', () => ({ butsakh: jest.fn() }));
 jest.mock('#/platform/sanuulga', () => ({ asuuya: jest.fn(async () => false) }));
@@ -45,6 +50,12 @@ test.each([
   const mushgultiinZadargaa = balances.map((uldegdel) => ({ uldegdel, ashiglasanToo: 9 }));
   const row = mushguluuddTaraakh({ ashiglasanToo, mushgultiinZadargaa });
   expect(row.mushgultiinZadargaa!.map((lot) => lot.ashiglasanToo)).toEqual(taken);
+});
+
+test('a lot below 0 in the books gives nothing and does not hold up the others', () => {
+  const below = { uldegdel: -3, ashiglasanToo: 0 };
+  expect(iluuMushgultZasakh([{ uldegdel: '5.0000', ashiglasanToo: '5' }, below])).toBeNull();
+  expect(iluuMushgultZasakh([{ ...below, ashiglasanToo: '2' }])).toEqual([below]);
 });
 
 test('rejects come before savings, savings before overruns; an emptied reason counts', () => {
