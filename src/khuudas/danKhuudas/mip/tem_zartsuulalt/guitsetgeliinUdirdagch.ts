@@ -29,7 +29,7 @@ export function guitsetgeliinUdirdagch(zurakh: (tolgoi: GuitsetgeliinTolgoi) => 
   let tolgoi: GuitsetgeliinTolgoi | null = null;
   let bichsenuud: Bichsen[] = [];
   let uurchlugdsun = false;
-  /** Still to be recomputed: typed, under way, or failed. */
+  /** Still to be recomputed, in the order of typing: typed, under way, or failed. */
   const uldsen = new Set<Tootsoo>();
   let daraalal = Promise.resolve(true);
 
@@ -42,7 +42,10 @@ export function guitsetgeliinUdirdagch(zurakh: (tolgoi: GuitsetgeliinTolgoi) => 
     if (!tolgoi) return;
     uurchlugdsun = true;
     bichsenuud.push(bichsen);
-    if (bichsen.tootsoo !== undefined) uldsen.add(bichsen.tootsoo);
+    if (bichsen.tootsoo !== undefined) {
+      uldsen.delete(bichsen.tootsoo);
+      uldsen.add(bichsen.tootsoo);
+    }
     solikh(bichsenTavikh(tolgoi, bichsen));
   }
 
@@ -74,9 +77,13 @@ export function guitsetgeliinUdirdagch(zurakh: (tolgoi: GuitsetgeliinTolgoi) => 
       if (khariu === null) uldsen.delete(tootsoo);
       return false;
     }
+    // A quantity of the record that was typed earlier and still waits would replace this one: it comes again after it.
+    const ekhnii = [...uldsen].find((each) => each === tootsoo || typeof each === 'string');
+    const duussanEsekh = ekhnii === tootsoo;
     bichsenuud = bichsenuud.filter(
       (bichsen, index) =>
-        index >= ilgeesenToo || (bichsen.tootsoo !== undefined && bichsen.tootsoo !== tootsoo),
+        index >= ilgeesenToo ||
+        (bichsen.tootsoo !== undefined && (bichsen.tootsoo !== tootsoo || !duussanEsekh)),
     );
     if (!bichsenuud.some((bichsen) => bichsen.tootsoo === tootsoo)) uldsen.delete(tootsoo);
     solikh(bichsenuud.reduce(bichsenTavikh, khariu));

@@ -131,6 +131,21 @@ test('an answer replaces neither what was typed meanwhile nor what still waits f
   expect([value('Үйлдвэрлэсэн тоо:'), value('Гологдол тоо:')]).toEqual(['140', '2']);
 });
 
+test('a recompute that is made up for does not replace what was typed after it', async () => {
+  open('2100102');
+  await screen.findByText('Давс');
+  practice.answerNext(RECOMPUTE, FAILURE);
+  type('Найрлагын тоо:', '1');
+  fireEvent(screen.getByLabelText('Найрлагын тоо:'), 'endEditing');
+  await answered(RECOMPUTE, 1);
+  type('Бодит зарцуулалт: Давс', '9');
+  fireEvent(screen.getByLabelText('Бодит зарцуулалт: Давс'), 'endEditing');
+  await answered(RECOMPUTE_ROW, 1);
+  save();
+  await waitFor(() => expect(tuluvAvya().deedMedee?.tailbar).toBe('Хэтрэлтийн шалтгаан оруулна уу'));
+  expect([value('Нормт гарц:'), value('Бодит зарцуулалт: Давс')]).toEqual(['150', '9']);
+});
+
 test('without a record nothing is sent', async () => {
   practice.answerNext(NEW, { text: 'sergeekh' });
   open('2100102');
