@@ -31,7 +31,7 @@ const songosonBarimt = {
 };
 const route = <P,>(params: P) => ({ route: { key: '', params } });
 
-test.each<[field: RegExp, open: () => ReactElement]>([
+test.each<[field: RegExp, open: () => ReactElement, takenBack?: [asked: number, left: number]]>([
   [
     /^Найрлагын тоо/,
     () => (
@@ -39,6 +39,8 @@ test.each<[field: RegExp, open: () => ReactElement]>([
         {...route({ khuudasSergeekh, songosonBarimt, onSaruud, guitsetgelState: { shineMurEsekh: false } })}
       />
     ),
+    // The server has recomputed the record by then.
+    [2, 1],
   ],
   [
     /^Тоо: О.Ганбат/,
@@ -50,16 +52,20 @@ test.each<[field: RegExp, open: () => ReactElement]>([
   ],
   [/^Захиалах хэмжээ: Давс/, () => <TEMKhuseltUusgekh />],
   [/^Шилжүүлэх тоо хэмжээ: Атар/, () => <GuitsetgelShiljvvlekh {...route({ khuudasSergeekh, onSaruud })} />],
-])('%s: leaving asks about what is typed, and only then', async (field, open) => {
+])('%s: leaving asks about what is typed, and only then', async (field, open, takenBack = [1, 2]) => {
   render(open());
   await screen.findByLabelText(field);
   await act(overlayGone);
   const back = () => act(async () => fireEvent.press(screen.getByLabelText('Буцах')));
   await back();
   expect([asuuya, butsakh].map((each) => jest.mocked(each).mock.calls.length)).toEqual([0, 1]);
+  const sent = screen.getByLabelText(field).props.value;
   fireEvent.changeText(screen.getByLabelText(field), '5');
   await back();
   expect([asuuya, butsakh].map((each) => jest.mocked(each).mock.calls.length)).toEqual([1, 1]);
+  fireEvent.changeText(screen.getByLabelText(field), sent);
+  await back();
+  expect([asuuya, butsakh].map((each) => jest.mocked(each).mock.calls.length)).toEqual(takenBack);
 });
 
 test('a second quick tap on the bin does not delete the next run', async () => {

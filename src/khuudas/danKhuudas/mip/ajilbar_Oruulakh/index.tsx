@@ -9,6 +9,7 @@ import { ilgeeye, khariuniiJagsaalt, khiigdsenEsekh, uildelKhiiye } from '#/serv
 import { butsakh, type KhuudasProps } from '#/server_client/khudulguun';
 import { KhoosonMedee, MipKhuudas, TexInput } from '../kheseg';
 import { KhulTovchnuud } from '../khulTovchnuud';
+import { tooSoligdsonEsekh } from '../too';
 import { type Ajilbar, type AjiltniiGuitsetgel, tiimEsekh } from '../turul';
 import { batlakhAldaa, tentsuuKhuvi, tooSolikh } from './durem';
 
@@ -38,7 +39,9 @@ export default function AjilbarOruulakh({
     setGuitsetgeluud(khariu);
   }
 
-  const uurchlugdsunEsekh = guitsetgeluud.some((mur, index) => mur !== serveriinkh[index]);
+  const uurchlugdsunEsekh = guitsetgeluud.some((mur, index) =>
+    tooSoligdsonEsekh(mur.too, serveriinkh[index]?.too),
+  );
 
   async function ajilbaruudAvya() {
     const khariu = khariuniiJagsaalt<Ajilbar>(

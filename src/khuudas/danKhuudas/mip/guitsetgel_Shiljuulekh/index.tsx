@@ -9,6 +9,7 @@ import { KhoosonMedee, MipKhuudas } from '../kheseg';
 import { KhulTovchnuud } from '../khulTovchnuud';
 import { masteriinKhochAvya } from '../masteriinKhoch';
 import { MushgultiinTsonkh } from '../mushgultiinTsonkh';
+import { tooSoligdsonEsekh } from '../too';
 import type { Guitsetgel, MasteriinMur, ShiljuulekhMur } from '../turul';
 import { udriinKhuselt } from '../udruud';
 import {
@@ -30,7 +31,6 @@ export default function GuitsetgelShiljvvlekh({
 }: KhuudasProps<'/danKhuudas/mip/guitsetgel_Shiljuulekh'>) {
   const { onSaruud, khuudasSergeekh } = params;
   const [muruud, setMuruud] = useState<ShiljuulekhMur[]>();
-  const [bichsenEsekh, setBichsenEsekh] = useState(false);
   const [khaashaa, setKhaashaa] = useState<Khaashaa>('aguulakh');
   const [khayag, setKhayag] = useState<Khayag>({});
   const [masteruud, setMasteruud] = useState<MasteriinMur[]>([]);
@@ -67,7 +67,10 @@ export default function GuitsetgelShiljvvlekh({
     khuudasSergeekh();
   }
 
-  const garakh = () => asuujButsakh(bichsenEsekh);
+  const garakh = () =>
+    asuujButsakh(
+      !!muruud?.some((mur) => tooSoligdsonEsekh(mur.zarlagadsanToo, murBeldekh(mur).zarlagadsanToo)),
+    );
   const mushgultKhaakh = () => setMushgultiinMur(null);
   return (
     <MipKhuudas garchig="Гүйцэтгэл шилжүүлэх" butsakh={garakh}>
@@ -84,10 +87,7 @@ export default function GuitsetgelShiljvvlekh({
           <ShiljuulekhKhairtsag
             key={mur.khoch}
             mur={mur}
-            tooBichye={(too) => {
-              setBichsenEsekh(true);
-              murSolikh(dugaar, (umnukh) => tooSolikh(umnukh, too));
-            }}
+            tooBichye={(too) => murSolikh(dugaar, (umnukh) => tooSolikh(umnukh, too))}
             mushgultNeeye={() => {
               murSolikh(dugaar, negMushgultBolgokh);
               setMushgultiinMur(dugaar);

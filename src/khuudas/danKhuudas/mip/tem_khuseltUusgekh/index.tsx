@@ -24,6 +24,7 @@ import { ilgeeye, khariuniiJagsaalt, khiigdsenEsekh, uildelKhiiye } from '#/serv
 import { jagsaaltSolikh, KhoosonMedee, MipKhuudas, TexInput, TOGTMOL_URGUN, TolgoiinTovch } from '../kheseg';
 import { masteriinKhochAvya } from '../masteriinKhoch';
 import { SalbarAguulakhSongokh } from '../salbarAguulakhSongokh';
+import { tooSoligdsonEsekh } from '../too';
 import type { KheregtseetMaterial } from '../turul';
 import { udriinKhuselt, unuudurSongokh } from '../udruud';
 import { KHUSELTIIN_TAILBAR, type Khaanaas, khuseltBeldekh, khuseltiinAldaa } from './durem';
@@ -35,7 +36,11 @@ export default function TEMKhuseltUusgekh() {
   const [ekhelsenTsag, setEkhelsenTsag] = useState(() => new Date());
   const [ognoo, setOgnoo] = useState(ekhelsenTsag);
   const [neelttei, setNeelttei] = useState(false);
-  const [bichsenEsekh, setBichsenEsekh] = useState(false);
+  /** As the server sent them. */
+  const [serveriinkh, setServeriinkh] = useState<KheregtseetMaterial[]>([]);
+  const bichsenEsekh = !!materialuud?.some(({ khussenToo }, index) =>
+    tooSoligdsonEsekh(khussenToo, serveriinkh[index]?.khussenToo),
+  );
 
   async function materialuudAvya() {
     const { udur, ...sar } = udriinKhuselt(unuudurSongokh());
@@ -52,7 +57,7 @@ export default function TEMKhuseltUusgekh() {
     });
     const shine = khariuniiJagsaalt<KheregtseetMaterial>(khariu);
     setMaterialuud(jagsaaltSolikh(shine));
-    if (shine) setBichsenEsekh(false);
+    if (shine) setServeriinkh(shine);
   }
   useEffect(() => {
     materialuudAvya();
@@ -68,7 +73,6 @@ export default function TEMKhuseltUusgekh() {
     const khariu = await uildelKhiiye('mip_temAvakh_master_khuseltIlgeekh', khuselt);
     if (!khiigdsenEsekh(khariu) || khariu.turul === 'utgagui') return;
     setMaterialuud(undefined);
-    setBichsenEsekh(false);
     setKhaanaas({});
     setEkhelsenTsag(new Date());
     // A second quick tap would ask for the branch in place of the success.
@@ -76,12 +80,10 @@ export default function TEMKhuseltUusgekh() {
     medeeKharuulya('Амжилттай', KHUSELTIIN_TAILBAR, 'success');
   }
 
-  function tooBichye(dugaar: number, khussenToo: string) {
-    setBichsenEsekh(true);
+  const tooBichye = (dugaar: number, khussenToo: string) =>
     setMaterialuud((umnukh) =>
       umnukh?.map((material, index) => (index === dugaar ? { ...material, khussenToo } : material)),
     );
-  }
 
   return (
     <MipKhuudas
