@@ -1,7 +1,7 @@
 /** When a broken-down document line may be saved, and what the line becomes. */
 import { tegEsekh, tooBolgokh, tooNiilber } from '#/goods_model/too';
 import type { Baraa, UldegdliinMur } from '#/goods_model/turul';
-import { uldegdeldNemekhTooShalgakh, zadgaiEsekh } from '#/goods_model/zadargaa/uldegdel';
+import { zadgaiEsekh } from '#/goods_model/zadargaa/uldegdel';
 import {
   khuvaarilsanTooAvya,
   muriinUldegdel,
@@ -45,7 +45,7 @@ export function khadgalakhTatgalzal(nukhtsul: Nukhtsul, jagsaalt: readonly Uldeg
     // Boxes may have been given out, or closed again, after their pieces were.
     const khetersen =
       !uldegdelShalgakhguiEsekh(nukhtsul) &&
-      uldegdeldNemekhTooShalgakh(savlagaa) > 0 &&
+      savlagaa.uldegdeldNemekhToo != null &&
       mushgultuud?.find((mur) => muriinUldegdel(nukhtsul, jagsaalt, mur, savlagaa) < tooBolgokh(mur.too));
     if (khetersen) return mushgultiinTatgalzal(khetersen);
     if (

@@ -139,6 +139,27 @@ test('a box is given out whole or in pieces, never both: its lot follows', () =>
   expect(khadgalakhTatgalzal(n, [solison, zadgai])).toBe('2027-02 мөшгөлтийн үлдэгдэл хүрэхгүй байна!');
 });
 
+test('pieces of a box that was closed again are not given out in place of loose ones', () => {
+  const n = nukhtsul('baraa_duusakhOgnoo_savBaglaa', 'KhurgeltiinZakhialgiinToo', { gargakhToo: 12 });
+  const savlagaa = khairtsag(12, { uldegdel: 1, mushgultuud: [{ duusakhOgnoo: '2027-02', uldegdel: 1 }] });
+  const zadgai = khairtsag(1, {
+    khoch: 'Zadgai',
+    gargakhToo: 12,
+    uldegdel: 12,
+    mushgultuud: [{ duusakhOgnoo: '2027-01', uldegdel: 12, too: 0 }],
+  });
+  const zadlakh = (jagsaalt: UldegdliinMur[], zadlakhToo: number) =>
+    zadalsanMushgultNemekh(
+      n,
+      savlagaaZadlakh(jagsaalt, [{ savlagaa, zadlakhToo, uldegdel: 1 }], { zadgainUldegdel: 12 }),
+    );
+  const neesen = zadlakh([savlagaa, zadgai], 1);
+  const ur = tooUurchlukh_mur(n, neesen, neesen[1]!.mushgultuud![1]!, neesen[1]!, '12');
+  const { jagsaalt } = ur as { jagsaalt: UldegdliinMur[] };
+  expect(khadgalakhTatgalzal(n, jagsaalt)).toBeNull();
+  expect(khadgalakhTatgalzal(n, zadlakh(jagsaalt, 0))).toBe('2027-02 мөшгөлтийн үлдэгдэл хүрэхгүй байна!');
+});
+
 test.each<[TuruliinKhoch, planned: number, too: number, string | null]>([
   ['ZakhialgiinBorluulaltiinToo', 10, 12, 'Шийдвэрлэх тооноос хэтэрч болохгүй!'],
   ['ZakhialgiinBorluulaltiinToo', 10, 8, 'Барааны боломжит үлдэгдэлээс (5) хэтэрч болохгүй!'],
