@@ -50,7 +50,10 @@ it('a direct sale: discounted amounts, gifts numbered anew, the employee it is m
     ajiltniiNer: 'Ц.Баатар',
     khariltsagchiinNer: 'Нарлаг',
     tulburiinKhelber: 1,
-    baraanuud: [{ ...suu, too: '3', negjUne: 2000, niitDun: 6000, khyamdarsanUne: 1234.5 }],
+    baraanuud: [
+      { ...suu, too: '3', negjUne: 2000, niitDun: 6000, khyamdarsanUne: 1234.5 },
+      { ...suu, too: 4, negjUne: -1, niitDun: 0, khyamdarsanUne: -1 },
+    ],
     uramshuulluud: [
       { khoch: 'a', olgolt: [{ ...suu, too: 1, negjUne: 100 }] },
       { khoch: 'b', olgolt: [{ ...suu, too: 0 }] },
@@ -60,8 +63,10 @@ it('a direct sale: discounted amounts, gifts numbered anew, the employee it is m
   });
   expect(page).toContain('|Номгон &amp; Зам|Ц.Баатар|(Байгууллагын нэр)|(Ажилтны нэр)|');
   expect(page).toContain('|Хаяг:|Баянгол, Гудамж 14|Хаяг:|Гэр|Огноо:|2026-12-23|');
-  expect(page).toContain('|1|865|Сүү &lt;1л&gt;|3|2,000|6,000|1,234.50|3,703.50|Урамшууллын бараа:|');
-  expect(page).toContain('|1|100|100|2|865|Сүү &lt;1л&gt;|2|300|600|Барааны тоо:|3|Нийт үнийн дүн:|0|');
+  expect(page).toContain(
+    '|1|865|Сүү &lt;1л&gt;|3|2,000|6,000|1,234.50|3,703.50|2|865|Сүү &lt;1л&gt;|4|0|0|0|0|Урамшууллын бараа:|',
+  );
+  expect(page).toContain('|1|100|100|2|865|Сүү &lt;1л&gt;|2|300|600|Барааны тоо:|7|Нийт үнийн дүн:|0|');
 });
 
 it('other goods: the operation gives title and heading; supplies have no price', () => {

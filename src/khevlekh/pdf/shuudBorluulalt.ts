@@ -28,7 +28,12 @@ const BAGANUUD: Bagana<BarimtiinMedeelel['baraanuud'][number]>[] = [
   { urgun: 64, garchig: 'Тоо', zereg: 'gol', utga: (baraa) => dunText(baraa.too) },
   { urgun: 76, garchig: 'Үнэ', zereg: 'baruun', utga: (baraa) => dunText(uneBolgokh(baraa.negjUne)) },
   { urgun: 103, garchig: 'Дүн', zereg: 'baruun', utga: (baraa) => dunText(baraa.niitDun) },
-  { urgun: 76, garchig: 'Хямдарсан үнэ', zereg: 'baruun', utga: (baraa) => dunText(baraa.khyamdarsanUne) },
+  {
+    urgun: 76,
+    garchig: 'Хямдарсан үнэ',
+    zereg: 'baruun',
+    utga: (baraa) => dunText(uneBolgokh(baraa.khyamdarsanUne)),
+  },
   {
     urgun: 103,
     garchig: 'Хямдарсан дүн',

@@ -124,7 +124,9 @@ const MURNUUD: Murnuud = [
     { barimt: { belneer: 0, dansaar: 0, barimtiinTurul: 'MashiniiBorluulalt', baraanuud: [{ gargasanToo: 2, uramshuulliinToo: 0 }] } }, { ZakhialgataiEsekh: 2 }, true],
   ['AguulakhiinNyarav', T.SHUUD_BORLUULALT, { ekhlel: { aguulakhiinKhoch: 'A1', salbariinKhoch: 'S1' } }, SHUUD,
     { aguulakhiinKhoch: 'A1', salbariinKhoch: 'S1', baraanuud: [{ khyamdarsanUne: 90, niitDun: 200 }] }, undefined, true],
-  ['BorluulaltiinManager', T.SHUUD_BORLUULALT, {}, SHUUD, { aguulakhiinKhoch: '', ajiltniiKhoch: '' }],
+  // Goods without a price cost nothing.
+  ['BorluulaltiinManager', T.SHUUD_BORLUULALT, { barimt: { ...BARIMT, baraanuud: [{ ...BARAA, negjUne: -1 }] } }, SHUUD,
+    { aguulakhiinKhoch: '', ajiltniiKhoch: '', baraanuud: [{ niitDun: 0 }] }],
   ['KhudaldaaniiTuluulugch', T.ZAKHIALGA_AVAKH, { params: { ajillakhGorim: 'zasakh' } }, UNDSEN, { zasajBuiEsekh: 1, tailbar: 'Т' }, { ZakhialgaAvsanEsekh: 1 }],
   // All goods are discounted: the matrix has nothing to take a percentage of.
   ['KhudaldaaniiTuluulugch', T.ZAKHIALGA_AVAKH, { barimt: { ...BARIMT, matritsiinMedeelel: { arga: 'Хямдраагүй барааны дүнгээс' } } },

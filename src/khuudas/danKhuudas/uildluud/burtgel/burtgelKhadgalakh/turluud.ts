@@ -2,6 +2,7 @@
  * The kinds of document that are saved here, in the order in which they are recognised: what is checked first, what
  * is sent where, and what the reply means.
  */
+import { uneBolgokh } from '#/goods_model/baraaTsugluulakh';
 import type { BarimtiinMedeelel } from '#/goods_model/barimt';
 import { barimtiinTurulTokhiruulya } from '#/goods_model/barimtiinTurul';
 import { tegEsekh, tooBolgokh } from '#/goods_model/too';
@@ -346,7 +347,7 @@ function shuudBorluulalt(buleg: 'AguulakhiinNyarav' | 'BorluulaltiinManager'): B
           baraanuud.map((baraa) => ({
             ...baraa,
             khyamdarsanUne: tooBolgokh(baraa.khyamdarsanUne) ? baraa.khyamdarsanUne : baraa.negjUne,
-            niitDun: tooBolgokh(baraa.negjUne) * tooBolgokh(baraa.too),
+            niitDun: uneBolgokh(baraa.negjUne) * tooBolgokh(baraa.too),
           })),
         ),
       };
