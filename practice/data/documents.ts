@@ -138,9 +138,9 @@ function named(part: Part, size = 1, box?: string): (Wanted & { pieces: number }
   }));
 }
 
-/** The pieces that a line moves; distributors count boxes. */
-export const movedPieces = (line: Line): number =>
-  Number(line.gargasanToo ?? line.too) * (line.savlagaaniiKhoch ? Number(line.khairtsganDakhiToo ?? 1) : 1);
+/** How many pieces one of a line is: distributors count boxes. */
+const sizeOf = ({ savlagaaniiKhoch, khairtsganDakhiToo }: Line): number =>
+  savlagaaniiKhoch ? Number(khairtsganDakhiToo ?? 1) : 1;
 
 /** The goods go where the document sends them, from the lots that its lines name. False when there are not enough. */
 export function moveStock({
@@ -156,8 +156,8 @@ export function moveStock({
   );
   for (const line of all) {
     const barcode = line.baarKodniiKhoch;
-    let left = movedPieces(line);
-    const size = line.savlagaaniiKhoch ? Number(line.khairtsganDakhiToo ?? 1) : 1;
+    const size = sizeOf(line);
+    let left = Number(line.gargasanToo ?? line.too) * size;
     const parts = named(line, size, line.savlagaaniiKhoch as string | undefined).map(
       ({ pieces, ...wanted }) => {
         const taken = Math.min(left, pieces);

@@ -10,7 +10,8 @@ import { tracedRows } from './tracedRows';
  * Goods that one employee has given out and the next has not counted yet. They lie under the code of the document that
  * they left by; whoever gets them has a document of his own, and what he doesn't take waits for whoever gave it.
  */
-const wayOf = ({ code }: Document) => `Зам ${code}`;
+const WAY = 'Зам ';
+const wayOf = ({ code }: Document) => WAY + code;
 
 export const warehouseOfLogin = (login: string | null): string | null =>
   employees.find((each) => each.login === login)?.aguulakhuud[0] ?? null;
@@ -113,7 +114,7 @@ export function leaveDifference(received: Document, queue: TuruliinKhoch): void 
   const [next, type] = DIFFERENCES[queue] ?? [];
   if (!next || !type) return;
   const { from, lines, row, maker, distributor, day, loading } = received;
-  const way = from?.startsWith('Зам ') ? from : null;
+  const way = from?.startsWith(WAY) ? from : null;
   const missing = (barcode: string) =>
     way
       ? piecesIn(holdingsOf(barcode, [way]))

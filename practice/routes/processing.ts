@@ -125,7 +125,7 @@ function approve(document: Document, lines?: unknown): string {
   // It was taken back, or approved on another phone.
   if (!queue) throw new Refusal('Баримт шийдвэрлэгдсэн байна');
   if (Array.isArray(lines) && lines.length > 0) document.lines = countedLines(document, lines as Line[]);
-  if (!moveStock({ ...document, lines: document.lines, to: placeAfter(document) })) {
+  if (!moveStock({ ...document, to: placeAfter(document) })) {
     document.lines = before;
     throw new Refusal('Барааны үлдэгдэл хүрэлцэхгүй байна');
   }
@@ -135,10 +135,8 @@ function approve(document: Document, lines?: unknown): string {
     decide(document, 'TugeeltiinManager', 'ButsaaltiinToo');
   } else decide(document, 'Amjilttai');
   leaveWarehouse(document);
-  if (queue) {
-    sendOn(document, queue);
-    leaveDifference(document, queue);
-  }
+  sendOn(document, queue);
+  leaveDifference(document, queue);
   if (queue === 'TugeegchiinAguulakhiinToo') startTour(document);
   return 'Amjilttai';
 }

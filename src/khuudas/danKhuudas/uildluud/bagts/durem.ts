@@ -104,13 +104,11 @@ export const zakhialgaBeldekh = (
   turshiltEsekh: tuluvAvya().repeatoIdevkhjuulekhEsekh ? 1 : 0,
 });
 
-/** The list price; goods without one count as 0. */
-const undsenUne = ({ negjUne }: Baraa): number => uneBolgokh(negjUne);
-
 /** The amount of the goods at their spread prices. */
 export const uurchlugdsunDunAvya = (baraanuud: readonly Baraa[]): number =>
   baraanuud.reduce(
-    (niit, mur) => niit + tooBolgokh(mur.uurchilsunUne ?? undsenUne(mur)) * Math.max(tooBolgokh(mur.too), 0),
+    (niit, mur) =>
+      niit + tooBolgokh(mur.uurchilsunUne ?? uneBolgokh(mur.negjUne)) * Math.max(tooBolgokh(mur.too), 0),
     0,
   );
 
@@ -141,9 +139,9 @@ export function hudaldakhUneesKhamaarchBaraaniiUneUurchlukh({
       delete mur.uurchilsunUne;
       continue;
     }
-    const khuvi = toimlokh((undsenUne(mur) * 100) / undsenDun);
+    const khuvi = toimlokh((uneBolgokh(mur.negjUne) * 100) / undsenDun);
     const uurchlult = toimlokh((zuruu * khuvi) / 100);
-    mur.uurchilsunUne = undsenUne(mur) + (une > undsenDun ? uurchlult : -uurchlult);
+    mur.uurchilsunUne = uneBolgokh(mur.negjUne) + (une > undsenDun ? uurchlult : -uurchlult);
   }
   const uurchlugdsunDun = toimlokh(uurchlugdsunDunAvya(baraanuud));
   const uldsen = toimlokh(Math.abs(toimlokh(zuruu) - toimlokh(Math.abs(uurchlugdsunDun - undsenDun))));
