@@ -90,26 +90,22 @@ export default function GereeniiMedeelel({
   const [shaltgaan, setShaltgaan] = useState('');
   const { gereeniiKhoch } = geree;
 
-  const shiidverlesen = (khariu: Khariu) => {
+  async function shiidverlekh(uildel: () => Promise<Khariu>) {
+    const khariu = await negUdaaKhiiye(barimtiinTurul, uildel);
     if (khiigdsenEsekh(khariu)) sergeejButsakh(APPZAM.UILDLUUD.ShiidverlekhBarimtuud);
-  };
+  }
   const batlakh = () =>
-    negUdaaKhiiye(barimtiinTurul, () =>
-      qodZakhiral_zeeliinKhuselt_batlakh(
-        {
-          jagsaalt: [gereeniiKhoch],
-          barimtiinTurul,
-          barimtiinOgnoo: `${udur(geree.ekhlekhOgnoo) || ognooText()} 00:00:00`,
-        },
-        shiidverlesen,
-      ),
+    shiidverlekh(() =>
+      qodZakhiral_zeeliinKhuselt_batlakh({
+        jagsaalt: [gereeniiKhoch],
+        barimtiinTurul,
+        barimtiinOgnoo: `${udur(geree.ekhlekhOgnoo) || ognooText()} 00:00:00`,
+      }),
     );
   function dakhinShalguulakh() {
     if (!shaltgaan) return sonorduulgaKharuulakh('Анхаар', 'Шалтгаан бичнэ үү!');
     setShaltgaanBichikh(false);
-    negUdaaKhiiye(barimtiinTurul, () =>
-      qodZakhiral_zeeliinKhuselt_butsaakh({ gereeniiKhoch, barimtiinTurul, shaltgaan }, shiidverlesen),
-    );
+    shiidverlekh(() => qodZakhiral_zeeliinKhuselt_butsaakh({ gereeniiKhoch, barimtiinTurul, shaltgaan }));
   }
 
   return (

@@ -1,33 +1,15 @@
 /** Hands a finished document or decision to the server. The callers build the bodies and decide what a reply means. */
+import { URT_KHUGATSAA } from '#/server_client/damjuulalt';
 import { amjilttaiEsekh, ilgeeye, type Khariu } from '#/server_client/khariu';
 import { KHOLBOKHZAM } from '#/server_client/kholbokhzam';
 import { sonorduulgaKharuulakh } from '#/server_client/tuluv';
 
 const { KHADGALAKH, SHALGUULAKH, BATLAKH, ARKHIVLAKH } = KHOLBOKHZAM.BARIMT;
 
-/** The longest saves take minutes. */
-const URT_KHUGATSAA = 120_000;
-
-type Sul = ((achaallajBaina: false) => void) | null;
-type Songolt = ((songogdson: []) => void) | null;
-
-/**
- * @param daraakhUildel gets every reply, also a refusal; a failure brings none
- * @param sul frees the caller's button, however the call ends
- */
-type Khadgalalt = (
-  ugugdul: object,
-  daraakhUildel: (khariu: Khariu, ugugdul: object) => void,
-  sul?: Sul,
-) => Promise<void>;
-
 const khadgalalt =
-  (zam: string): Khadgalalt =>
-  async (ugugdul, daraakhUildel, sul) => {
-    const khariu = await ilgeeye(zam, ugugdul, { achaallakh: true, khugatsaa: URT_KHUGATSAA });
-    if (khariu.turul !== 'amjiltgui') daraakhUildel(khariu, ugugdul);
-    sul?.(false);
-  };
+  (zam: string) =>
+  (ugugdul: object): Promise<Khariu> =>
+    ilgeeye(zam, ugugdul, { achaallakh: true, khugatsaa: URT_KHUGATSAA });
 
 export const busadOrlogoZarlaga_khadgalakh = khadgalalt(KHADGALAKH.BusadOrlogoZarlaga);
 export const butsaaltSavBaglaa_khadgalakh = khadgalalt(KHADGALAKH.ButsaaltSavlgaaaTUG);
@@ -47,45 +29,33 @@ export const shuudBorluulalt_dakhinShalguulakh = khadgalalt('zmstg/fex/nshbdsh')
 export const mashiniiBorluulalt_dakhinShalguulakh = khadgalalt(BATLAKH.MashiniiBorluulalt);
 export const tugeegcheesAguulakh_dakhinShalguulakh = khadgalalt(SHALGUULAKH.TugeegcheesAguulakh);
 
-type Batlalt<Ugugdul> = (
-  ugugdul: Ugugdul,
-  daraakhUildel: (khariu: Khariu) => void,
-  setSongogdsonBarimtuud?: Songolt,
-  sul?: Sul,
-) => Promise<void>;
-
-/** A decision on several documents; every reply ends the selection, a failure keeps it. */
-const batlalt =
-  <Ugugdul extends object>(zam: string, medee?: string): Batlalt<Ugugdul> =>
-  async (ugugdul, daraakhUildel, setSongogdsonBarimtuud, sul) => {
+/** A decision on documents; `medee` tells the user that it has been taken. */
+const shiidver =
+  <Ugugdul extends object>(zam: string, medee?: string) =>
+  async (ugugdul: Ugugdul): Promise<Khariu> => {
     const khariu = await ilgeeye(zam, ugugdul, { achaallakh: true });
-    if (khariu.turul !== 'amjiltgui') {
-      if (medee && khariu.turul === 'utga' && khariu.utga === 'Amjilttai')
-        sonorduulgaKharuulakh(medee, '', 'amjilttai');
-      daraakhUildel(khariu);
-      setSongogdsonBarimtuud?.([]);
-    }
-    sul?.(false);
+    if (medee && amjilttaiEsekh(khariu)) sonorduulgaKharuulakh(medee, '', 'amjilttai');
+    return khariu;
   };
 
-export const qodZakhiral_zeeliinKhuselt_batlakh = batlalt<{
+export const qodZakhiral_zeeliinKhuselt_batlakh = shiidver<{
   jagsaalt: string[];
   barimtiinTurul: string;
   /** "YYYY-MM-DD 00:00:00" */
   barimtiinOgnoo: string;
 }>('qod_zakhiralZeeliinKhuseltBatlay', 'Амжилттай баталлаа');
-export const qodZakhiral_zeeliinKhuselt_butsaakh = batlalt<{
+export const qodZakhiral_zeeliinKhuselt_butsaakh = shiidver<{
   gereeniiKhoch: string;
   barimtiinTurul: string;
   shaltgaan: string;
 }>('qod_zakhiraliinButsaakh', 'Дахин шалгууллаа');
 /** Unplanned orders; the body is that of their cancelling. */
-export const borluulaltiinZakhialga_batlakh_bts = batlalt<{
+export const borluulaltiinZakhialga_batlakh_bts = shiidver<{
   barimtiinKhochuud: string;
   ursgaliinKhochuud: string;
 }>('zmstg/fex/khtzbatya', 'Амжилттай баталлаа');
 /** Gives regional requests to a distributor or a customer. */
-export const oronNutag_khuvaarilakh_tms = batlalt<{
+export const oronNutag_khuvaarilakh_tms = shiidver<{
   barimtiinKhochuud: string[];
   khuviarlasanAjiltniiKhoch: string;
 }>('bts_tugeeltiinManagerKhuseltKhuviarilya');
@@ -96,13 +66,11 @@ interface ArkhivlakhMur {
   achiltiinKhoch?: string | null;
 }
 
-export async function arkhivlakh(mur: ArkhivlakhMur, daraakhUildel?: () => void): Promise<void> {
-  const ugugdul = {
+const arkhivluulakh = shiidver(ARKHIVLAKH, 'Амжилттай архивлалаа');
+
+export const arkhivlakh = (mur: ArkhivlakhMur): Promise<Khariu> =>
+  arkhivluulakh({
     BarimtiinKhoch: mur.barimtiinKhoch,
     KhurgegdekhOgnoo: mur.khurgegdekhOgnoo,
     KhuuchinAchiltiinKhoch: mur.achiltiinKhoch,
-  };
-  if (!amjilttaiEsekh(await ilgeeye(ARKHIVLAKH, ugugdul, { achaallakh: true }))) return;
-  sonorduulgaKharuulakh('Амжилттай архивлалаа', '', 'amjilttai');
-  daraakhUildel?.();
-}
+  });

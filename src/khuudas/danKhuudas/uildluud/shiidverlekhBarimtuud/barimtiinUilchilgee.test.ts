@@ -2,12 +2,11 @@ import type { BarimtiinMedeelel } from '#/goods_model/barimt';
 import type { TuruliinKhoch } from '#/goods_model/turul';
 import { APPZAM } from '#/server_client/appzam';
 import { neekh, sergeejButsakh } from '#/server_client/khudulguun';
-import { practiceForClient } from '#/server_client/testPractice';
+import { overlayGone, practiceForClient } from '#/server_client/testPractice';
 import { tsesniiKhoch } from '#/server_client/tsesniiKhoch';
 import { tuluvAvya, tuluvUgukh } from '#/server_client/tuluv';
 import { barimtiinZadargaaDamjuulakhUtgaBurduulya } from './baraaniiShuult';
 import { barimtiinMedeelelDuudya, butsaaltiinMedeelelDuudya } from './barimtAvya';
-import { borluulaltiinZakhialga_batlakh_bts, butsaalt_khadgalakh } from './barimtKhadgalakh';
 import {
   barimtiinMedeelelDuudyaKhariu,
   butsaaltiinMedeelelDuudyaKhariu,
@@ -16,6 +15,7 @@ import {
 } from './barimtNeekh';
 import { butsaaltTsutslakh, shuudBorluulaltDakhinShalgakhUstgakh_bts } from './barimtTsutslakh';
 import { matritsTootsoolokh, olgoltuudBurduulekh } from './matritsUramshuulal';
+import { zakhialgaBatlakh } from './shiidverlekhBarimtuud/songolt';
 
 jest.mock('#/server_client/khudulguun', () => ({ neekh: jest.fn(), sergeejButsakh: jest.fn() }));
 
@@ -141,31 +141,26 @@ test('a cancelled return reloads where it came from; a direct sale is not cancel
   expect(daraakhUildel).toHaveBeenCalledTimes(1);
 });
 
-test('every reply ends the selection, only "Amjilttai" is praised; a failure frees the button alone', async () => {
-  const zam = 'zmstg/fex/khtzbatya';
+test('every reply ends the selection, only "Amjilttai" is praised and reloads the queue; a failure keeps it', async () => {
   practice.answerNext(
-    zam,
+    'zmstg/fex/khtzbatya',
     { text: 'Amjilttai' },
     { status: 500, json: { aldaa: '{UILDEL_KHIIKHGUI}' } },
     { status: 500, json: { aldaa: 'Алдаа' } },
   );
   const duudlaga: unknown[] = [];
-  for (let i = 0; i < 3; i++)
-    await borluulaltiinZakhialga_batlakh_bts(
-      { barimtiinKhochuud: "'B1'", ursgaliinKhochuud: "'U1'" },
-      ({ turul }) => duudlaga.push(turul),
-      (songogdson) => duudlaga.push(songogdson),
-      (achaallajBaina) => duudlaga.push(achaallajBaina),
-    );
-  expect(duudlaga).toEqual(['utga', [], false, 'tatgalzsan', [], false, false]);
+  for (let i = 0; i < 3; i++) {
+    zakhialgaBatlakh([BARIMT], {
+      turuliinKhoch: 'zakhialgiinToo',
+      khuudasSergeekh: () => duudlaga.push('sergeekh'),
+      setSongogdson: (songogdson) => duudlaga.push(songogdson),
+    });
+    await overlayGone();
+  }
+  expect(duudlaga).toEqual(['sergeekh', [], []]);
   expect(
     sonorduulgaKharuulakh.mock.calls.filter(([garchig]) => garchig === 'Амжилттай баталлаа'),
   ).toHaveLength(1);
-
-  const khariu = jest.fn();
-  practice.answerNext('zmstg/fex/khabmkhaya', { text: 'Amjilttai' });
-  await butsaalt_khadgalakh(BARIMT, khariu);
-  expect(khariu).toHaveBeenCalledWith({ turul: 'utga', utga: 'Amjilttai' }, BARIMT);
 });
 
 const MUR = {

@@ -108,9 +108,8 @@ export default function BurtgelKhadgalakh({
   const batlakh = () =>
     negUdaaKhiiye('burtgelKhadgalakh', async () => {
       if (!barimt) return;
-      await borluulaltiinZakhialga_batlakh_bts(tuluvluguutBusZakhialgiinUgugdul([barimt]), (khariu) => {
-        if (amjilttaiEsekh(khariu)) sergeejButsakh(APPZAM.UNDSEN);
-      });
+      const khariu = await borluulaltiinZakhialga_batlakh_bts(tuluvluguutBusZakhialgiinUgugdul([barimt]));
+      if (amjilttaiEsekh(khariu)) sergeejButsakh(APPZAM.UNDSEN);
     });
 
   const uneUurchlugdsunEsekh =

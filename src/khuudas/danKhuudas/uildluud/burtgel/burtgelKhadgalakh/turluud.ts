@@ -51,17 +51,6 @@ export interface BarimtiinZuil {
 
 const zamaar = (zam: string) => (biye: object) => ilgeeye(zam, biye, { achaallakh: true });
 
-/** The reply of a shared save; none when it failed. */
-const uilchilgeegeer =
-  (khadgalalt: typeof Uilchilgee.butsaalt_khadgalakh) =>
-  async (biye: object): Promise<Khariu | undefined> => {
-    let irsen: Khariu | undefined;
-    await khadgalalt(biye, (khariu) => {
-      irsen = khariu;
-    });
-    return irsen;
-  };
-
 const T = tsesniiKhoch;
 
 const butsaalt = (biye: object): KhadgalsanUrDun => ({
@@ -99,7 +88,7 @@ const BARIMTIIN_ZUILUUD = {
         ),
       },
     }),
-    ilgeekh: uilchilgeegeer(Uilchilgee.khariltsagchiinUldegdelToolokh_khadgalakh),
+    ilgeekh: Uilchilgee.khariltsagchiinUldegdelToolokh_khadgalakh,
     unshikh: engiinKhariu(),
   },
   khudulguunDakhin: {
@@ -114,7 +103,7 @@ const BARIMTIIN_ZUILUUD = {
       barimtiinKhoch: khargalzakhMedeelel?.barimtiinKhoch,
       shaltgaan: khargalzakhMedeelel?.shaltgaan,
     }),
-    ilgeekh: uilchilgeegeer(Uilchilgee.khudulguunTugeegcheesAguulakhruu_khadgalakh),
+    ilgeekh: Uilchilgee.khudulguunTugeegcheesAguulakhruu_khadgalakh,
     unshikh: engiinKhariu(),
   },
   khudulguunSavlagaa: {
@@ -124,7 +113,7 @@ const BARIMTIIN_ZUILUUD = {
       baraanuud,
       tailbar,
     }),
-    ilgeekh: uilchilgeegeer(Uilchilgee.khudulguunTugeegcheesAguulakhruu_savlagaa_khadgalakh),
+    ilgeekh: Uilchilgee.khudulguunTugeegcheesAguulakhruu_savlagaa_khadgalakh,
     unshikh: engiinKhariu(),
   },
   khudulguunTugeegch: {
@@ -138,7 +127,7 @@ const BARIMTIIN_ZUILUUD = {
       barimtiinTurul:
         ekhlel.uldegdelKharakhTuluv === 'butsaalt' ? 'TugeegcheesAguulakhButsaalt' : 'TugeegcheesAguulakh',
     }),
-    ilgeekh: uilchilgeegeer(Uilchilgee.khudulguunTugeegcheesAguulakhruu_khadgalakh),
+    ilgeekh: Uilchilgee.khudulguunTugeegcheesAguulakhruu_khadgalakh,
     unshikh: engiinKhariu(),
   },
   butsaaltSavlagaa: {
@@ -149,7 +138,7 @@ const BARIMTIIN_ZUILUUD = {
       savlagaanuud: baraanuud,
       achiltiinKhoch: tuluvAvya().zochilsonKhariltsagch?.AchiltiinKhoch ?? '',
     }),
-    ilgeekh: uilchilgeegeer(Uilchilgee.butsaaltSavBaglaa_khadgalakh),
+    ilgeekh: Uilchilgee.butsaaltSavBaglaa_khadgalakh,
     unshikh: engiinKhariu(),
   },
   butsaaltAvakh: {
@@ -160,7 +149,7 @@ const BARIMTIIN_ZUILUUD = {
       niitToo,
       tailbar,
     }),
-    ilgeekh: uilchilgeegeer(Uilchilgee.butsaalt_khadgalakh),
+    ilgeekh: Uilchilgee.butsaalt_khadgalakh,
     unshikh: engiinKhariu(butsaalt),
   },
   butsaaltiinKhuselt: {
@@ -178,7 +167,7 @@ const BARIMTIIN_ZUILUUD = {
         ...turshilt(khadgalakh, 'Turshilt_Butsaalt'),
       };
     },
-    ilgeekh: uilchilgeegeer(Uilchilgee.butsaaltiinKhuselt_khadgalakh),
+    ilgeekh: Uilchilgee.butsaaltiinKhuselt_khadgalakh,
     unshikh: engiinKhariu(),
   },
   butsaaltAvakhAmtug: {
@@ -189,7 +178,7 @@ const BARIMTIIN_ZUILUUD = {
       tailbar,
       jagsaaltiinBaraanuud: await beldsen(baraanuud),
     }),
-    ilgeekh: uilchilgeegeer(Uilchilgee.butsaalt_khadgalakh),
+    ilgeekh: Uilchilgee.butsaalt_khadgalakh,
     unshikh: engiinKhariu(butsaalt),
   },
   tugeegchiinKhuselt: khuselt('AmbaariinTugeegch_khuselt', KHADGALAKH.AMTUG.Khuselt),
@@ -202,7 +191,7 @@ const BARIMTIIN_ZUILUUD = {
       nuatTootsokhEsekh: 0,
       ...busadTalbaruud(tailbar, nukhtsul),
     }),
-    ilgeekh: uilchilgeegeer(Uilchilgee.busadOrlogoZarlaga_khadgalakh),
+    ilgeekh: Uilchilgee.busadOrlogoZarlaga_khadgalakh,
     unshikh: yamarchKhariu,
   },
   busadOrlogoZarlaga: {
@@ -216,7 +205,7 @@ const BARIMTIIN_ZUILUUD = {
       baraanuud: await beldsen(barimt!.baraanuud),
       ...busadTalbaruud(tailbar, nukhtsul),
     }),
-    ilgeekh: uilchilgeegeer(Uilchilgee.busadOrlogoZarlaga_khadgalakh),
+    ilgeekh: Uilchilgee.busadOrlogoZarlaga_khadgalakh,
     unshikh: yamarchKhariu,
   },
   khurgelt: {

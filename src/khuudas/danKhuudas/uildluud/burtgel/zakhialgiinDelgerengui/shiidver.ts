@@ -5,6 +5,7 @@ import {
   shuudBorluulalt_dakhinShalguulakh,
   tugeegcheesAguulakh_dakhinShalguulakh,
 } from '#/khuudas/danKhuudas/uildluud/shiidverlekhBarimtuud/barimtKhadgalakh';
+import { URT_KHUGATSAA } from '#/server_client/damjuulalt';
 import {
   amjilttaiEsekh,
   ilgeeye,
@@ -25,7 +26,7 @@ export const NUATUS_ANKHAARUULGA =
 export async function batlaya(khoch: BolovsruulakhKhoch, ugugdul: BatlakhUgugdul): Promise<BatlaltiinUrDun> {
   const khariu = await ilgeeye(KHOCHUUD[khoch].zam!, batlakhBiye(khoch, ugugdul), {
     achaallakh: true,
-    khugatsaa: 120_000,
+    khugatsaa: URT_KHUGATSAA,
   });
   return batlaltiinUrDun(khoch, khariu);
 }
@@ -42,34 +43,28 @@ export function batlaltiinUrDun(khoch: BolovsruulakhKhoch, khariu: Khariu): Batl
   return batlagdsan ? { ankhaaruulga: null } : null;
 }
 
-/** Back to its maker, with the reason. True when the document has gone. */
-export async function dakhinShalguulya(
-  khoch: BolovsruulakhKhoch,
-  barimt: BolovsruulakhBarimt,
-  shaltgaan: string,
-): Promise<boolean> {
+const butsaaya = (khoch: BolovsruulakhKhoch, barimt: BolovsruulakhBarimt, shaltgaan: string) => {
   const { barimtiinKhoch, ursgaliinTulkhuur, shb_UrsgaliinTulkhuur } = barimt;
-  let butsaasan = false;
-  const khariltsya = (khadgalakh: typeof butsaalt_dakhinShalguulakh, nemelt: object = {}) =>
-    khadgalakh({ barimtiinKhoch, shaltgaan, ...nemelt }, (khariu) => {
-      butsaasan = amjilttaiEsekh(khariu);
-    });
+  const ugugdul = { barimtiinKhoch, shaltgaan };
   switch (khoch) {
     case 'mashiniiBorluulalt':
-      await khariltsya(mashiniiBorluulalt_dakhinShalguulakh);
-      break;
+      return mashiniiBorluulalt_dakhinShalguulakh(ugugdul);
     case 'ShuudBorluulaltiinToo':
-      await khariltsya(shuudBorluulalt_dakhinShalguulakh, { ursgaliinTulkhuur: shb_UrsgaliinTulkhuur });
-      break;
+      return shuudBorluulalt_dakhinShalguulakh({ ...ugugdul, ursgaliinTulkhuur: shb_UrsgaliinTulkhuur });
     case 'Butsaalt':
-      await khariltsya(butsaalt_dakhinShalguulakh, {
+      return butsaalt_dakhinShalguulakh({
+        ...ugugdul,
         ursgaliinTulkhuur: ursgaliinTulkhuur ?? barimtiinKhoch,
       });
-      break;
     case 'TugeegcheesAguulakh':
-      await khariltsya(tugeegcheesAguulakh_dakhinShalguulakh);
+      return tugeegcheesAguulakh_dakhinShalguulakh(ugugdul);
   }
-  return butsaasan;
+};
+
+/** Back to its maker, with the reason. True when the document has gone. */
+export async function dakhinShalguulya(...butsaalt: Parameters<typeof butsaaya>): Promise<boolean> {
+  const khariu = await butsaaya(...butsaalt);
+  return !!khariu && amjilttaiEsekh(khariu);
 }
 
 /** The distributor takes a regional delivery over. */

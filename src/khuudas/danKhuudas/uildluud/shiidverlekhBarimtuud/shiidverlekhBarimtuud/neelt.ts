@@ -5,6 +5,7 @@ import type { Tug, TuruliinKhoch } from '#/goods_model/turul';
 import { asuuya } from '#/platform/sanuulga';
 import type { AjillakhGorim } from '#/server_client/ajillakhGorim';
 import { APPZAM } from '#/server_client/appzam';
+import { amjilttaiEsekh } from '#/server_client/khariu';
 import { neekh, utgaarIrsenZamiigNeekh } from '#/server_client/khudulguun';
 import { tsesniiKhoch } from '#/server_client/tsesniiKhoch';
 import { tuluvUgukh } from '#/server_client/tuluv';
@@ -204,7 +205,7 @@ export async function khairtsagniiUildelKhiiye(
   else if (uildel === 'zakhArkhivlakh') {
     const asuult =
       'Тухайн захиалгыг архивлахдаа итгэлтэй байна уу?\n\nАрхивласан захиалгыг сэргээж болохгүй!';
-    if (await asuuya('Анхаар', asuult)) arkhivlakh(mur, khuudasSergeekh);
+    if ((await asuuya('Анхаар', asuult)) && amjilttaiEsekh(await arkhivlakh(mur))) khuudasSergeekh();
   } else {
     const khariltsagch = `"${mur.khariltsagchiinKhoch ?? ''} - ${mur.khariltsagchiinNer ?? ''}"`;
     const asuult = `${khariltsagch} харилцагчийн буцаалтыг цуцлахдаа итгэлтэй байна уу?\n\nЦуцласан буцаалтыг сэргээж болохгүй!`;

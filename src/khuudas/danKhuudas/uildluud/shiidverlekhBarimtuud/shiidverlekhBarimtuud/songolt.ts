@@ -73,25 +73,25 @@ interface Daraalal {
 }
 export type BugdiinUildel = (songogdson: readonly SongogdsonBarimt[], daraalal: Daraalal) => void;
 
-const khariuAvakh = (daraalal: Daraalal) => (khariu: Khariu) => {
+/** Every answer ends the selection, a failure keeps it. */
+async function shiidverlegdsen(irekh: Promise<Khariu>, daraalal: Daraalal): Promise<void> {
+  const khariu = await irekh;
   if (amjilttaiEsekh(khariu)) daraalal.khuudasSergeekh();
-};
+  if (khariu.turul !== 'amjiltgui') daraalal.setSongogdson([]);
+}
 const barimtiinKhochuud = (songogdson: readonly SongogdsonBarimt[]) =>
   songogdson.map(({ barimtiinKhoch }) => barimtiinKhoch ?? '');
 
 export const zakhialgaBatlakh: BugdiinUildel = (songogdson, daraalal) => {
-  borluulaltiinZakhialga_batlakh_bts(
-    tuluvluguutBusZakhialgiinUgugdul(songogdson),
-    khariuAvakh(daraalal),
-    daraalal.setSongogdson,
-  );
+  const khariu = borluulaltiinZakhialga_batlakh_bts(tuluvluguutBusZakhialgiinUgugdul(songogdson));
+  shiidverlegdsen(khariu, daraalal);
 };
 
 export const oronNutagKhuvaarilakh: BugdiinUildel = (songogdson, daraalal) => {
   const params: KholbooJagsaaltParams = {
     barimtiinKhochuud: barimtiinKhochuud(songogdson),
     kholbooJagsaaltKhariu: (khuvaarilalt) =>
-      oronNutag_khuvaarilakh_tms(khuvaarilalt, khariuAvakh(daraalal), daraalal.setSongogdson),
+      shiidverlegdsen(oronNutag_khuvaarilakh_tms(khuvaarilalt), daraalal),
   };
   neekh(APPZAM.UILDLUUD.KholbooJagsaalt, params);
 };
@@ -110,13 +110,10 @@ export const zeelBatlakh: BugdiinUildel = (songogdson, daraalal) => {
   const { turuliinKhoch } = daraalal;
   // A changed contract holds from its own first day.
   const ekhlekhOgnoo = turuliinKhoch === 'ZeeliinGereeniiUurchlult' && songogdson[0]?.ekhlekhOgnoo;
-  qodZakhiral_zeeliinKhuselt_batlakh(
-    {
-      jagsaalt: songogdson.map(({ gereeniiKhoch }) => gereeniiKhoch ?? ''),
-      barimtiinTurul: turuliinKhoch,
-      barimtiinOgnoo: `${ekhlekhOgnoo ? ekhlekhOgnoo.slice(0, 10) : ognooText()} 00:00:00`,
-    },
-    khariuAvakh(daraalal),
-    daraalal.setSongogdson,
-  );
+  const khariu = qodZakhiral_zeeliinKhuselt_batlakh({
+    jagsaalt: songogdson.map(({ gereeniiKhoch }) => gereeniiKhoch ?? ''),
+    barimtiinTurul: turuliinKhoch,
+    barimtiinOgnoo: `${ekhlekhOgnoo ? ekhlekhOgnoo.slice(0, 10) : ognooText()} 00:00:00`,
+  });
+  shiidverlegdsen(khariu, daraalal);
 };
