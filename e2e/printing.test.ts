@@ -16,8 +16,8 @@ const titles = async (page: Page) =>
   (await printer(page, ({ text }) => text())).match(/НЭХЭМЖЛЭХ|БЭЛЭН МEНГEНИЙ|ЗАРЛАГЫН БАРИМТ/g);
 
 const plain = ({ packages, banded, tracking }: Goods) => tracking === 'none' && !packages.length && !banded;
-const inWarehouse = goodsThat(plain);
 const inVan = goodsThat(plain, 10, 'Машин 3');
+const inRegion = goodsThat(plain, 10, 'Дархан агуулах');
 
 const printing = (page: Page) => page.getByText('БАРИМТ ХЭВЛЭХ');
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
@@ -64,24 +64,31 @@ test('a distributor sets up the printer, prints a sale, and prints it again on a
   expect(await titles(page)).toEqual(['НЭХЭМЖЛЭХ', 'БЭЛЭН МEНГEНИЙ', 'ЗАРЛАГЫН БАРИМТ']);
 });
 
-test('a storekeeper looks at a direct sale as PDF and hands it on', async ({ page, login }) => {
+test('a regional storekeeper looks at a direct sale as PDF and hands it on', async ({
+  page,
+  login,
+  practice,
+}) => {
   const choose = (entry: string) => page.getByRole('dialog').getByText(entry, { exact: true }).click();
-  await login('AguulakhiinNyarav');
+  await login('OronNutgiinNyarav');
   await startOperation(page, 'Шууд борлуулалт');
   await page.getByRole('button', { name: 'Агуулах' }).click();
-  await choose('Төв агуулах');
+  await choose('Дархан агуулах');
   await page.getByRole('button', { name: 'Ажилтан' }).click();
   await choose('Ц.Баатар');
   await page.getByRole('button', { name: 'Үргэлжлүүлэх' }).click();
-  await collect(page, inWarehouse, 3);
+  await collect(page, inRegion, 3);
   await page.getByText(/^САГС/).tap();
   await page.getByText(/^Үргэлжлүүлэх +\(/).tap();
   await page.getByText('Хадгалах', { exact: true }).tap();
   await page.getByText('ТИЙМ', { exact: true }).tap();
   await printing(page).tap();
+  expect(practice.accepted('zmstg/fex/shbtmkhaya')).toMatchObject([
+    { barimtiinTurul: 'ShuudBorluulalt', aguulakhiinKhoch: 'Дархан агуулах' },
+  ]);
 
   const document = page.frameLocator('iframe[title="Баримт"]');
-  await expect(document.getByText(inWarehouse.name)).toBeVisible();
+  await expect(document.getByText(inRegion.name)).toBeVisible();
   await expect(document.getByText('(Ажилтны нэр)')).toBeVisible();
   const printed = page.evaluate(
     () =>

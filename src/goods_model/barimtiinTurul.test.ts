@@ -18,6 +18,20 @@ test.each<[Buleg, AjillakhBuleg, AjillakhBuleg]>([
   expect(ajillakhBulegTokhiruulya()).toBe(ajillakhBuleg);
 });
 
+test.each<[keyof typeof tsesniiKhoch, AjillakhBuleg, string]>([
+  ['SHUUD_BORLUULALT', 'AguulakhiinNyarav', 'ShuudBorluulalt'],
+  ['BUSAD_ORLOGO', 'AguulakhiinNyarav', 'BusadOrlogo'],
+  ['BARAA_AVAKH_KHUSELT', 'OronNutgiinNyarav', 'ZakhialgiinBorluulalt'],
+])('in %s a regional storekeeper works as %s and sends %s', (uildel, ajillakhBuleg, turul) => {
+  nevtrekh('OronNutgiinNyarav');
+  tuluvUgukh({ songogdsonTsesniiNer: tsesniiKhoch[uildel] });
+  expect(ajillakhBulegTokhiruulya()).toBe(ajillakhBuleg);
+  expect(barimtiinTurulTokhiruulya()).toBe(turul);
+  expect(ajillakhBulegTokhiruulya({ nemeltMedeelel: { khuseltEsekh: true } })).toBe(
+    'OronNutgiinNyarav_khuselt',
+  );
+});
+
 test.each<[keyof typeof tsesniiKhoch, AjillakhBuleg | null, string]>([
   ['KHUDULGUUN', 'AguulakhiinNyarav', 'AguulakhaasAguulakh'],
   ['KHUDULGUUN', 'AmbaariinTugeegch_tugeekh', 'AguulakhaasAguulakh'],

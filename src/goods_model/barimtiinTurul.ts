@@ -34,6 +34,21 @@ const KHUSELTIIN_BULEG: Partial<Record<Buleg, AjillakhBuleg>> = {
   BorluulaltiinManager: 'BorluulaltiinManager_khuselt',
 };
 
+/** What every storekeeper does alike, in the capital and in the regions. */
+const NYARAVIIN_UILDLUUD: readonly string[] = [
+  tsesniiKhoch.SHUUD_BORLUULALT,
+  tsesniiKhoch.BUSAD_ORLOGO,
+  tsesniiKhoch.BUSAD_ZARLAGA,
+];
+
+/** The role group whose rules hold in the current operation. */
+function uildliinBuleg(): Buleg | undefined {
+  const { khandakhErkh, songogdsonTsesniiNer } = tuluvAvya();
+  return khandakhErkh?.buleg === 'OronNutgiinNyarav' && NYARAVIIN_UILDLUUD.includes(songogdsonTsesniiNer)
+    ? 'AguulakhiinNyarav'
+    : khandakhErkh?.buleg;
+}
+
 interface KhuudasniiParams {
   nemeltMedeelel?: { khuseltEsekh?: unknown } | null;
 }
@@ -42,7 +57,7 @@ interface KhuudasniiParams {
 export function ajillakhBulegOlokh(params?: KhuudasniiParams | null): AjillakhBuleg | undefined {
   const buleg = tuluvAvya().khandakhErkh?.buleg;
   if (buleg && params?.nemeltMedeelel?.khuseltEsekh === true) return KHUSELTIIN_BULEG[buleg] ?? buleg;
-  return buleg === 'AmbaariinTugeegch' ? 'AmbaariinTugeegch_tugeekh' : buleg;
+  return buleg === 'AmbaariinTugeegch' ? 'AmbaariinTugeegch_tugeekh' : uildliinBuleg();
 }
 
 /** The same; it becomes the app-wide one. */
@@ -98,7 +113,7 @@ export function barimtiinTurulTokhiruulya({
   duudakhUildel,
   araasBarimtiinTurultei: uuriinTurul,
 }: BarimtiinTurulNukhtsul = {}): BarimtiinTurul {
-  if (!turuliinKhoch) return uildleerTurul(ajillakhBuleg ?? tuluvAvya().khandakhErkh?.buleg);
+  if (!turuliinKhoch) return uildleerTurul(ajillakhBuleg ?? uildliinBuleg());
 
   const uildeltei = (turul: UndsenTurul): BarimtiinTurul =>
     duudakhUildel ? `${turul}:${duudakhUildel}` : turul;

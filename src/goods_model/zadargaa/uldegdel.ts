@@ -1,5 +1,5 @@
 /** What a row of a breakdown may take: its balance, and what opening boxes changed about it. */
-import { tuluvAvya } from '#/server_client/tuluv';
+import { ajillakhBulegOlokh } from '../barimtiinTurul';
 import { tooBolgokh, tooKhuvaarilya, tooNiilber } from '../too';
 import { type Savlagaa, type Too, type UldegdliinMur, ZADGAI } from '../turul';
 
@@ -29,7 +29,7 @@ export function zadgainUldegdelTootsoolokh(savlagaanuud?: readonly Savlagaa[] | 
   return tooBolgokh(zadgai?.uldegdel ?? zadgai?.bolomjitUldegdel);
 }
 
-export const nyaravEsekh = (): boolean => tuluvAvya().khandakhErkh?.buleg === 'AguulakhiinNyarav';
+export const nyaravEsekh = (): boolean => ajillakhBulegOlokh() === 'AguulakhiinNyarav';
 
 /**
  * A package's balance after boxes were opened, which storekeepers alone do.

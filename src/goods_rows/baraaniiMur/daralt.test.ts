@@ -84,7 +84,7 @@ const MURNUUD: [Parameters<typeof daralt>, string][] = [
   [[KHT, 'KHANGAMJ_AVAKH_KHUSELT', { negjUne: -1 }], 'engiinBaraa'],
   [[KHT, 'KHANGAMJ_AVAKH_KHUSELT', { negjUne: 0 }], 'dutuu: uldegdel'],
   [[NYARAV, 'BUSAD_ORLOGO', { negjUne: null, ...khoosonUldegdel }], 'engiinBaraa'],
-  [['OronNutgiinNyarav', 'BUSAD_ORLOGO', { ...savlagaatai, ...khoosonUldegdel }], 'savBaglaa'],
+  [[NYARAV, 'BUSAD_ORLOGO', { ...savlagaatai, ...khoosonUldegdel }], '_agny_bts savBaglaa'],
   [[KHT, 'KHARILTSAGCHIIN_ULDEGDEL_TOOLOKH', { negjUne: null, ...khoosonUldegdel }], 'engiinBaraa'],
   [[NYARAV, 'BUSAD_ZARLAGA', { negjUne: null, ...khoosonUldegdel }, { khangamj: 1 }], 'engiinBaraa'],
   // A document being edited asks for the stock first, one being viewed leaves the decision to the screen.

@@ -4,7 +4,7 @@ import { findIndexNukhtsul_savBaglaa } from '#/goods_model/adilkhan';
 import { bichsenToo, tooBolgokh } from '#/goods_model/too';
 import type { Savlagaa } from '#/goods_model/turul';
 import { oruulsanSavlagaanuud } from '#/goods_model/zadargaa/savlagaanuud';
-import { zadgaiEsekh } from '#/goods_model/zadargaa/uldegdel';
+import { nyaravEsekh, zadgaiEsekh } from '#/goods_model/zadargaa/uldegdel';
 import {
   formatNumber,
   TooOruulakhDuguiZagvar,
@@ -12,7 +12,6 @@ import {
   WEMText,
 } from '#/khuudas/bureldekhuunKheseg';
 import { UNGU, USEG } from '#/khuudas/bureldekhuunKheseg/ungu';
-import { useTuluv } from '#/server_client/tuluv';
 import { IREEGUI_UTGA, tsugluulsanMurOlokh } from '../baraaniiTsonkh/durem';
 import type { TsonkhniiEzen } from '../baraaniiTsonkh/ezen';
 import { TsonkhniiMur } from '../baraaniiTsonkh/mur';
@@ -103,13 +102,12 @@ export function SavBaglaaMurniiZagvar({
 
 /** A storekeeper also sees what is left after boxes were opened into loose pieces. Null: not known yet. */
 function Uldegdel({ uldegdel, shiljuulsen }: { uldegdel: number | null; shiljuulsen: number }) {
-  const nyaravEsekh = useTuluv((tuluv) => tuluv.khandakhErkh?.buleg === 'AguulakhiinNyarav');
   return (
     <View style={styles.uldegdel}>
       <WEMText text="Үлдэгдэл: " style={styles.shoshgo} />
       {uldegdel === null ? (
         <UldegdelKharakhZagvar uldegdel={IREEGUI_UTGA} khevShinj={styles.tod} />
-      ) : nyaravEsekh && shiljuulsen !== 0 ? (
+      ) : nyaravEsekh() && shiljuulsen !== 0 ? (
         <>
           <WEMText
             text={`${formatNumber(uldegdel)} - ${formatNumber(shiljuulsen)} = `}

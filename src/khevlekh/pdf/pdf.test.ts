@@ -117,6 +117,7 @@ it('a return: accounts, code and name, the count of the document', () => {
 it.each<[Buleg, string, KhevlekhMedeelel['turuliinKhoch'], unknown]>([
   ['AguulakhiinNyarav', tsesniiKhoch.SHUUD_BORLUULALT, null, ShuudBorluulaltHTML],
   ['AguulakhiinNyarav', tsesniiKhoch.BUSAD_ZARLAGA, null, BusadOrlogoZarlagaHTML],
+  ['OronNutgiinNyarav', tsesniiKhoch.BUSAD_ORLOGO, null, BusadOrlogoZarlagaHTML],
   ['AguulakhiinNyarav', '', 'Butsaalt', ButsaaltHTML],
   ['AguulakhiinNyarav', tsesniiKhoch.KHUDULGUUN, null, null],
   ['BorluulaltiinManager', '', 'Butsaalt', ButsaaltHTML],

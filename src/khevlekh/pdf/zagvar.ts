@@ -11,8 +11,9 @@ export function zagvarSongokh(
   { turuliinKhoch }: KhevlekhMedeelel,
   { khandakhErkh, songogdsonTsesniiNer: uildel }: BarimtiinOrchin,
 ): ((ugugdul: KhuudasniiUgugdul) => string) | null {
-  const nyaravEsekh = khandakhErkh?.buleg === 'AguulakhiinNyarav';
-  if (!nyaravEsekh && khandakhErkh?.buleg !== 'BorluulaltiinManager') return null;
+  const buleg = khandakhErkh?.buleg;
+  const nyaravEsekh = buleg === 'AguulakhiinNyarav' || buleg === 'OronNutgiinNyarav';
+  if (!nyaravEsekh && buleg !== 'BorluulaltiinManager') return null;
   if (turuliinKhoch === 'Butsaalt') return ButsaaltHTML;
   if (!nyaravEsekh) return null;
   if (uildel === tsesniiKhoch.SHUUD_BORLUULALT) return ShuudBorluulaltHTML;

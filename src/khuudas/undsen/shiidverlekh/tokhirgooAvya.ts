@@ -58,6 +58,7 @@ const TOKHIRGOONUUD: { readonly [B in Buleg]?: Avakh[] } = {
   Tugeegch: [baiguullagiinMedeelelAvakh, uildluudiinTokhirgooAvakh, operatorTokhirgooAvakh],
   AmbaariinTugeegch: [baiguullagiinMedeelelAvakh, uildluudiinTokhirgooAvakh, operatorTokhirgooAvakh],
   AguulakhiinNyarav: [baiguullagiinMedeelelAvakh],
+  OronNutgiinNyarav: [baiguullagiinMedeelelAvakh],
   BorluulaltiinManager: [baiguullagiinMedeelelAvakh, uildluudiinTokhirgooAvakh],
   KhudaldaaniiTuluulugch: [uildluudiinTokhirgooAvakh],
 };

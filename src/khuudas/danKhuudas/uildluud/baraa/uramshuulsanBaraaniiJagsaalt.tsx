@@ -99,9 +99,9 @@ export default function UramshuulsanBaraaniiJagsaalt({
     () => ({
       ...tsugluulga.muriinUildluud,
       uramshuulliinBaraanuudEsekh: true,
-      duusakhKhugatsaataiBaraaniiMushgultKharuulakhEsekh: khandakhErkh?.buleg === 'AguulakhiinNyarav',
+      duusakhKhugatsaataiBaraaniiMushgultKharuulakhEsekh: ajillakhBuleg === 'AguulakhiinNyarav',
     }),
-    [tsugluulga.muriinUildluud],
+    [tsugluulga.muriinUildluud, ajillakhBuleg],
   );
 
   function shuultSolikh(khoch: string | null, ner: ShuultiinNer) {

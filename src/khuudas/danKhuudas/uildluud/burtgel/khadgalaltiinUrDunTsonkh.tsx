@@ -28,6 +28,7 @@ const KHEVLEKH: { readonly [B in Buleg]?: typeof khevlekhKhuselt | typeof pdfKhe
   Tugeegch: khevlekhKhuselt,
   AmbaariinTugeegch: khevlekhKhuselt,
   AguulakhiinNyarav: pdfKhevlekhKhuselt,
+  OronNutgiinNyarav: pdfKhevlekhKhuselt,
   BorluulaltiinManager: pdfKhevlekhKhuselt,
 };
 

@@ -116,8 +116,9 @@ const MURNUUD: Murnuud = [
     BUSAD, { barimtiinTurul: 'BusadZarlaga', nuatTootsokhEsekh: 0, khangamjEsekh: 1, ajiltniiNer: '' }, undefined, true],
   ['AguulakhiinNyarav', T.BUSAD_ORLOGO, { ekhlel: { ajiltan: { ner: 'Бат', khoch: 'A9' } } },
     BUSAD, { barimtiinTurul: 'BusadOrlogo', tulukhDun: 180, ajiltniiNer: 'Бат', ajiltniiKhoch: 'A9' }, undefined, true],
-  // Only the storekeeper of the capital has a path of his own for them.
-  ['OronNutgiinNyarav', T.BUSAD_ORLOGO, {}, UNDSEN, { zasajBuiEsekh: 0 }],
+  ['OronNutgiinNyarav', T.BUSAD_ORLOGO, {}, BUSAD, { barimtiinTurul: 'BusadOrlogo' }, undefined, true],
+  ['OronNutgiinNyarav', T.BUSAD_ZARLAGA, { ekhlel: { khangamjEsekh: 1 }, barimt: null }, BUSAD, { khangamjEsekh: 1 }, undefined, true],
+  ['OronNutgiinNyarav', T.SHUUD_BORLUULALT, {}, SHUUD, { baraanuud: [{ niitDun: 200 }] }, undefined, true],
   ['Tugeegch', T.ZAKHIALGA_KHURGEKH, {}, KHURGELT,
     { barimt: { belneer: 150, dansaar: 30, barimtiinTurul: 'ZakhialgiinBorluulalt' }, mushgultuud: [], tsuvraluud: [] }, { ZakhialgataiEsekh: 2 }, true],
   ['AmbaariinTugeegch', T.BORLUULALT_KHIIKH_AMTUG, { barimt: { ...BARIMT, tulburiinKhelber: 0 } }, KHURGELT,
