@@ -28,6 +28,11 @@ export interface AldaaniiUtga {
   temdeg?: Temdeg;
   /** What the user is shown. */
   medeelel?: string;
+  /**
+   * Why nothing was done: the distributor has no loading. His lists are empty then and show nothing; whoever asked for
+   * an action shows it.
+   */
+  achiltgui?: string;
   /** The server has closed the session. */
   khaagdsanEsekh?: boolean;
 }
@@ -40,6 +45,6 @@ export function aldaaniiTextUnshikh(text: string, undsenEsekh: boolean): Aldaani
   const okayEsekh = text.includes(ALDAA_OKAY);
   if (!okayEsekh && text.includes('NUATUS_ALDAA')) return { temdeg: 'Barimt_Amjilttai_NUATUS_Amjiltgui' };
   const medeelel = okayEsekh ? aldaaOkayText(text) : text.replaceAll('java.lang.RuntimeException:', '');
-  if (medeelel.includes(ACHILTGUI)) return { temdeg: 'khooslokh' };
+  if (medeelel.includes(ACHILTGUI)) return { temdeg: 'khooslokh', achiltgui: medeelel };
   return { medeelel, khaagdsanEsekh: medeelel.includes(SYSTEM_KHAAGDSAN) };
 }

@@ -24,15 +24,18 @@ export interface Aldaa {
   ugugdul?: unknown;
   tailbar: string;
   garchig?: string;
+  /** The request has gone out, and nothing tells whether the server has done it. */
+  khariugui?: boolean;
 }
 
 export type Khariu = { utga: unknown } | Aldaa;
 
 const { Nevtrekh } = KHOLBOKHZAM.UILDEL.UNDSEN;
 /** What a lost connection is called differs from phone to phone; here it has one name. */
-export const KHOLBOLTGUI: Aldaa = { tailbar: 'Network Error' };
+export const KHOLBOLTGUI: Aldaa = { tailbar: 'Network Error', khariugui: true };
 /** Said of an answer that came and makes no sense. */
 export const KHARIU_UNSHIGDAAGUI = 'Серверийн хариуг уншиж чадсангүй!';
+const UNSHIGDAAGUI: Aldaa = { tailbar: KHARIU_UNSHIGDAAGUI, khariugui: true };
 /** As long as the slowest save may take. */
 export const URT_KHUGATSAA = 120_000;
 
@@ -53,14 +56,30 @@ function tolgoiBurduulya({ zam, contentType }: Khuselt, biyeiinTurul: string): R
 }
 
 function khugatsaaTootsyo({ zam, songolt, khugatsaa }: Khuselt): number {
+  if (typeof songolt === 'object' && songolt?.timeout) return songolt.timeout;
   if (zam === Nevtrekh) return 20_000;
   return songolt ? URT_KHUGATSAA : (khugatsaa ?? 30_000);
 }
+
+const khojimdson = (khugatsaa: number): string =>
+  `Сервер ${khugatsaa / 1000} секундийн дотор хариу өгсөнгүй!`;
+
+/** A page of the operator or of a public Wi-Fi, which comes in place of the server's answer. */
+export const vebKhuudasEsekh = (utga: unknown): boolean => typeof utga === 'string' && /^\s*</.test(utga);
+
+/** A gateway has given up waiting for the server. */
+const tatgalzsan = (status: number, ugugdul: unknown, tailbar: string): Aldaa => ({
+  status,
+  ugugdul,
+  tailbar,
+  khariugui: status === 502 || status === 504,
+});
 
 /** The road of the main requests: any status from 200 to 299 is a success. */
 export async function axiosaarIlgeekh(khuselt: Khuselt): Promise<Khariu> {
   const { songolt } = khuselt;
   const timeout = khugatsaaTootsyo(khuselt);
+  const ekhelsen = Date.now();
   try {
     const [biyeiinTurul, data] = biyeBurduulya(khuselt);
     const khariu = await axios.request<unknown>({
@@ -69,7 +88,7 @@ export async function axiosaarIlgeekh(khuselt: Khuselt): Promise<Khariu> {
       data,
       headers: tolgoiBurduulya(khuselt, biyeiinTurul),
       timeout,
-      timeoutErrorMessage: `Сервер ${timeout / 1000} секундийн дотор хариу өгсөнгүй!`,
+      timeoutErrorMessage: khojimdson(timeout),
       transformRequest: (biye) => biye,
       validateStatus: () => true,
       // There is no such cookie, and a browser takes its time to say so.
@@ -77,16 +96,21 @@ export async function axiosaarIlgeekh(khuselt: Khuselt): Promise<Khariu> {
       ...(typeof songolt === 'object' ? songolt : undefined),
     });
     const { status, data: ugugdul } = khariu;
-    if (status >= 200 && status < 300) return { utga: ugugdul };
-    return { status, ugugdul, tailbar: `Сервер хүсэлтийг биелүүлсэнгүй! (${status})` };
+    if (status < 200 || status >= 300)
+      return tatgalzsan(status, ugugdul, `Сервер хүсэлтийг биелүүлсэнгүй! (${status})`);
+    return vebKhuudasEsekh(ugugdul) ? UNSHIGDAAGUI : { utga: ugugdul };
   } catch (aldaa) {
-    if (isAxiosError(aldaa) && aldaa.code === 'ERR_NETWORK') return KHOLBOLTGUI;
-    return { tailbar: aldaa instanceof Error ? aldaa.message : String(aldaa) };
+    // What was thrown by anything else has kept the request from being sent.
+    if (!isAxiosError(aldaa)) return { tailbar: aldaa instanceof Error ? aldaa.message : String(aldaa) };
+    if (aldaa.code !== 'ERR_NETWORK') return { tailbar: aldaa.message, khariugui: true };
+    // Android calls a time-out a lost connection.
+    return Date.now() - ekhelsen < timeout ? KHOLBOLTGUI : { tailbar: khojimdson(timeout), khariugui: true };
   }
 }
 
 async function khariuUnshikh(khariu: Response, songolt?: KhuseltiinSongolt): Promise<unknown> {
   const turul = khariu.headers.get('Content-Type') ?? '';
+  if (turul.includes('text/html')) throw new Error(turul);
   if (songolt === true) return khariu.text();
   if (turul.includes('application/json')) return khariu.json();
   if (turul.includes('text/plain')) return khariu.text();
@@ -117,14 +141,13 @@ export async function fetcheerIlgeekh(khuselt: Khuselt): Promise<Khariu> {
   try {
     const khariu = await fetch(khayagBurduulya(khuselt.zam), { ...songoltuud, signal: tasalgch.signal });
     const { status, statusText } = khariu;
-    if (status !== 200)
-      return { status, ugugdul: await khariu.json().catch(() => null), tailbar: statusText };
+    if (status !== 200) return tatgalzsan(status, await khariu.json().catch(() => null), statusText);
     return await khariuUnshikh(khariu, khuselt.songolt).then(
-      (utga) => ({ utga }),
-      () => ({ tailbar: KHARIU_UNSHIGDAAGUI }),
+      (utga) => (vebKhuudasEsekh(utga) ? UNSHIGDAAGUI : { utga }),
+      () => UNSHIGDAAGUI,
     );
   } catch {
-    return KHOLBOLTGUI;
+    return tasalgch.signal.aborted ? { tailbar: khojimdson(URT_KHUGATSAA), khariugui: true } : KHOLBOLTGUI;
   } finally {
     clearTimeout(khuleegch);
   }

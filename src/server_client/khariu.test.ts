@@ -1,4 +1,4 @@
-import { EMPTY } from 'rxjs';
+import { EMPTY, throwError } from 'rxjs';
 import {
   amjilttaiEsekh,
   ilgeeye,
@@ -9,10 +9,11 @@ import {
   khiigdsenEsekh,
   NUATUS_AMJILTGUI,
   negUdaaKhiiye,
+  uildelKhiiye,
 } from './khariu';
 import { type Answer, testServer } from './testServer';
 import { khandakhErkhUgukh } from './token';
-import { tuluvUgukh } from './tuluv';
+import { tuluvAvya, tuluvUgukh } from './tuluv';
 import type { KhandakhErkh } from './turul';
 
 const server = testServer();
@@ -25,6 +26,8 @@ beforeEach(() => {
 const ZAM = 'zmstg/fex/x';
 const aldaatai = (aldaa: string): Answer => ({ status: 500, body: { aldaa } });
 const json = (body: unknown): Answer => ({ body: JSON.stringify(body), type: 'application/json' });
+const ACHILTGUI = 'Тухайн түгээгч дээр нэг ч ачилт бүртгэгдээгүй байна!';
+const KHARIUGUI: Khariu = { turul: 'amjiltgui', khariugui: true };
 const utga = (neg: string | number): Khariu => ({ turul: 'utga', utga: neg });
 
 /** The last two columns: whether the action counts as done, and as "Amjilttai". */
@@ -45,16 +48,19 @@ test.each<[string, Answer, Khariu, boolean, boolean]>([
   ['nothing', { body: '' }, { turul: 'utgagui' }, true, false],
   [
     'no loading yet',
-    aldaatai('Тухайн түгээгч дээр нэг ч ачилт бүртгэгдээгүй'),
-    { turul: 'jagsaalt', jagsaalt: [] },
-    true,
+    aldaatai(`java.lang.RuntimeException:${ACHILTGUI}`),
+    { turul: 'tatgalzsan', achiltgui: ACHILTGUI },
+    false,
     false,
   ],
   ['saved without the receipt', aldaatai('NUATUS_ALDAA'), utga(NUATUS_AMJILTGUI), true, false],
   ['a refusal', aldaatai('{UILDEL_KHIIKHGUI}'), { turul: 'tatgalzsan' }, false, false],
   ['changed records', aldaatai('Хуучирсан{SERGEEYE}'), { turul: 'sergeekh' }, false, false],
   ['an error', aldaatai('Алдаа'), { turul: 'amjiltgui' }, false, false],
-  ['no connection', 'broken', { turul: 'amjiltgui' }, false, false],
+  ['no connection', 'broken', KHARIUGUI, false, false],
+  ['a gateway that has waited in vain', { status: 504 }, KHARIUGUI, false, false],
+  ['a server that takes no requests', { status: 503 }, { turul: 'amjiltgui' }, false, false],
+  ["a public Wi-Fi's page", { body: ' \n<html>', type: 'text/html' }, KHARIUGUI, false, false],
 ])('%s', async (_, khariulakh, khariu, khiigdsen, amjilttai) => {
   server.answer(ZAM, khariulakh);
   const irsen = await ilgeeye(ZAM);
@@ -65,7 +71,11 @@ test.each<[string, Answer, Khariu, boolean, boolean]>([
 
   const { turul } = irsen;
   expect(khariuniiJagsaalt(irsen)).toEqual(
-    turul === 'jagsaalt' ? irsen.jagsaalt : turul === 'utgagui' ? [] : undefined,
+    turul === 'jagsaalt'
+      ? irsen.jagsaalt
+      : turul === 'utgagui' || (turul === 'tatgalzsan' && irsen.achiltgui)
+        ? []
+        : undefined,
   );
   expect(khariuniiBarimt(irsen)).toEqual(
     turul === 'barimt' ? irsen.barimt : turul === 'utgagui' ? null : undefined,
@@ -73,10 +83,33 @@ test.each<[string, Answer, Khariu, boolean, boolean]>([
 });
 
 test('the plain form fails as well, and a request that ends without an answer has brought none', async () => {
-  server.answer(ZAM, aldaatai('Алдаа'), json(null));
-  expect(await ilgeeye(ZAM, {}, { engiin: true })).toEqual({ turul: 'amjiltgui' });
-  expect(await ilgeeye(ZAM, {}, { engiin: true })).toEqual({ turul: 'utgagui' });
+  const vebKhuudas: Answer = { body: 'x', type: 'text/html' };
+  server.answer(ZAM, aldaatai('Алдаа'), json(null), vebKhuudas, { body: '<p>' }, { status: 502 }, 'broken');
+  const khariunuud: Khariu[] = [];
+  for (let i = 0; i < 6; i++) khariunuud.push(await ilgeeye(ZAM, {}, { engiin: true }));
+  expect(khariunuud).toEqual([
+    { turul: 'amjiltgui' },
+    { turul: 'utgagui' },
+    ...Array<Khariu>(4).fill(KHARIUGUI),
+  ]);
   expect(await khariuUnshya(EMPTY)).toEqual({ turul: 'amjiltgui' });
+  expect(khariuniiJagsaalt(await khariuUnshya(throwError(() => 'khooslokh')))).toEqual([]);
+});
+
+test('an action says why it was not done, and an answer that says neither is none', async () => {
+  const medee = jest.mocked(tuluvAvya().sonorduulgaKharuulakh!);
+  const khiiye = async (khariu: Answer) => {
+    server.answer(ZAM, khariu);
+    const irsen = await uildelKhiiye(ZAM, {}, { khiigdsen: amjilttaiEsekh });
+    return [irsen, medee.mock.calls.splice(0).map(([, tailbar]) => tailbar)];
+  };
+  expect(await khiiye({})).toEqual([utga('Amjilttai'), []]);
+  expect(await khiiye(aldaatai(ACHILTGUI))).toEqual([
+    { turul: 'tatgalzsan', achiltgui: ACHILTGUI },
+    [ACHILTGUI],
+  ]);
+  expect(await khiiye(aldaatai('{UILDEL_KHIIKHGUI}'))).toEqual([{ turul: 'tatgalzsan' }, []]);
+  expect(await khiiye({ body: '' })).toEqual([KHARIUGUI, ['Серверийн хариуг уншиж чадсангүй!']]);
 });
 
 test('a second tap starts nothing, other actions go on, and the next tap does after a fault too', async () => {

@@ -1,6 +1,7 @@
-import { lastValueFrom, type Observable } from 'rxjs';
+import { lastValueFrom, map, type Observable } from 'rxjs';
 import { KhuudasAchaallakhUilchilgee } from './achaallakh';
-import { axios_post_kholbolt, fetch_post_kholbolt } from './khuselt';
+import { KHARIU_UNSHIGDAAGUI } from './damjuulalt';
+import { ankhaaruulgaSonorduulgaKharuulakh, type Tugsgul, tugsgulAvya } from './khuselt';
 
 /**
  * The one way to read what the server answers. A refusal can arrive as an ordinary value, so callers switch over
@@ -13,11 +14,15 @@ export type Khariu =
   | { turul: 'utga'; utga: string | number | boolean }
   /** Done, without data. */
   | { turul: 'utgagui' }
-  /** Refused: nothing has been done, and nothing is to follow. */
-  | { turul: 'tatgalzsan' }
+  /**
+   * Refused: nothing has been done, and nothing is to follow. With `achiltgui` because the distributor has no loading,
+   * in the server's words, which nobody has been shown: his list is empty, an action says them.
+   */
+  | { turul: 'tatgalzsan'; achiltgui?: string }
   /** Refused, because the server's records have changed: load them anew. */
   | { turul: 'sergeekh' }
-  | { turul: 'amjiltgui' };
+  /** With `khariugui` nothing tells whether the server has done it. */
+  | { turul: 'amjiltgui'; khariugui?: true };
 
 export interface KhuseltiinKhelber {
   /** Under the busy overlay until the answer is there. */
@@ -32,38 +37,44 @@ export interface KhuseltiinKhelber {
 export const NUATUS_AMJILTGUI = 'Barimt_Amjilttai_NUATUS_Amjiltgui';
 
 const khuudasAchaallakh = new KhuudasAchaallakhUilchilgee();
-const AMJILTGUI = Symbol();
 
-function khariuBolgokh(utga: unknown): Khariu {
-  if (utga === AMJILTGUI) return { turul: 'amjiltgui' };
+function khariuBolgokh(tugsgul: Tugsgul): Khariu {
+  if ('aldaa' in tugsgul && tugsgul.aldaa === 'khooslokh')
+    return { turul: 'tatgalzsan', achiltgui: tugsgul.achiltgui ?? '' };
+  if ('aldaa' in tugsgul && tugsgul.khariugui) return { turul: 'amjiltgui', khariugui: true };
+  if (!('utga' in tugsgul)) return { turul: 'amjiltgui' };
+  const { utga } = tugsgul;
   if (utga === 'UILDEL_KHIIKHGUI') return { turul: 'tatgalzsan' };
   if (utga === 'sergeekh') return { turul: 'sergeekh' };
-  if (utga === 'khooslokh') return { turul: 'jagsaalt', jagsaalt: [] };
   if (utga === null || utga === undefined || utga === '') return { turul: 'utgagui' };
   if (Array.isArray(utga)) return { turul: 'jagsaalt', jagsaalt: utga };
   if (typeof utga === 'object') return { turul: 'barimt', barimt: utga };
   return { turul: 'utga', utga: utga as string | number | boolean };
 }
 
-/** Reads the answer of a request that another function has made ready. Never rejects. */
+/** Reads the answer of a list's request that another function has made ready. Never rejects. */
 export const khariuUnshya = (khuselt: Observable<unknown>): Promise<Khariu> =>
-  lastValueFrom(khuselt, { defaultValue: AMJILTGUI })
-    .catch((aldaa) => (aldaa === 'khooslokh' ? aldaa : AMJILTGUI))
+  lastValueFrom(khuselt.pipe(map((utga): Tugsgul => ({ utga }))), {
+    defaultValue: { utgagui: true } as const,
+  })
+    .catch((aldaa): Tugsgul => ({ aldaa }))
     .then(khariuBolgokh);
 
 /** Posts and reads the answer. Never rejects. */
 export function ilgeeye(zam: string, body?: unknown, khelber: KhuseltiinKhelber = {}): Promise<Khariu> {
-  const khuselt = khelber.engiin
-    ? fetch_post_kholbolt(zam, body)
-    : axios_post_kholbolt(zam, body, null, khelber.khugatsaa);
-  // Read first: the overlay passes no failure on, and one of them is an empty list.
-  const khariu = khariuUnshya(khuselt);
-  return khelber.achaallakh ? khuudasAchaallakh.khuleeye(khariu) : khariu;
+  const { achaallakh, engiin, khugatsaa } = khelber;
+  const khariu = tugsgulAvya({ zam, body, khugatsaa }, engiin).then(khariuBolgokh);
+  return achaallakh ? khuudasAchaallakh.khuleeye(khariu) : khariu;
 }
 
-/** The rows of a list, a fresh array; none for an empty answer. Undefined when no list came: keep what is shown. */
+const achiltguiEsekh = (khariu: Khariu) => khariu.turul === 'tatgalzsan' && khariu.achiltgui !== undefined;
+
+/**
+ * The rows of a list, a fresh array; none for an empty answer and for a distributor without a loading. Undefined when
+ * no list came: keep what is shown.
+ */
 export function khariuniiJagsaalt<Mur>(khariu: Khariu): Mur[] | undefined {
-  if (khariu.turul === 'utgagui') return [];
+  if (khariu.turul === 'utgagui' || achiltguiEsekh(khariu)) return [];
   return khariu.turul === 'jagsaalt' ? [...(khariu.jagsaalt as Mur[])] : undefined;
 }
 
@@ -106,6 +117,29 @@ export async function negUdaaKhiiye<T>(ner: string, uildel: () => Promise<T>): P
   }
 }
 
-/** Has the server do something: once however often it is tapped, under the busy overlay. */
-export const uildelKhiiye = (zam: string, body?: unknown): Promise<Khariu | undefined> =>
-  negUdaaKhiiye(zam, () => ilgeeye(zam, body, { achaallakh: true }));
+export interface UildliinKhelber extends Pick<KhuseltiinKhelber, 'khugatsaa'> {
+  /** What says that it is done, where not every answer does. */
+  khiigdsen?: (khariu: Khariu) => boolean;
+}
+
+/**
+ * Has the server do something: once however often it is tapped, under the busy overlay. What makes something new goes
+ * through `shineerUusgeye`.
+ */
+export async function uildelKhiiye(
+  zam: string,
+  body?: unknown,
+  { khugatsaa, khiigdsen }: UildliinKhelber = {},
+): Promise<Khariu | undefined> {
+  const khariu = await negUdaaKhiiye(zam, () => ilgeeye(zam, body, { achaallakh: true, khugatsaa }));
+  return khariu && uildliinKhariu(khariu, khiigdsen);
+}
+
+/** Says why an action was not done. An answer that is neither a refusal nor says that it is done is none. */
+export function uildliinKhariu(khariu: Khariu, khiigdsen: UildliinKhelber['khiigdsen']): Khariu {
+  if (khariu.turul === 'tatgalzsan' && khariu.achiltgui)
+    ankhaaruulgaSonorduulgaKharuulakh('Анхаар', khariu.achiltgui);
+  if (!khiigdsenEsekh(khariu) || !khiigdsen || khiigdsen(khariu)) return khariu;
+  ankhaaruulgaSonorduulgaKharuulakh('Анхаар', KHARIU_UNSHIGDAAGUI);
+  return { turul: 'amjiltgui', khariugui: true };
+}

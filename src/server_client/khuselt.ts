@@ -31,8 +31,12 @@ const { ZURAG } = KHOLBOKHZAM.UILDEL;
 /** Their bodies and replies hold passwords, tickets and session keys. */
 const NUUTS_ZAMUUD: string[] = [Nevtrekh, minutTutamdDokhioUgukh, 'furtg/fex/sbdtamkh'];
 
-/** How a request ends for its caller: with a value, with a failure, or without either. */
-type Tugsgul = { utga: unknown } | { aldaa: unknown } | { utgagui: true };
+/**
+ * How a request ends for its caller: with a value, with a failure, or without either. What is told beside the failure
+ * is for `ilgeeye` alone.
+ */
+export type Tugsgul =
+  { utga: unknown } | { aldaa: unknown; khariugui?: boolean; achiltgui?: string } | { utgagui: true };
 
 /** What differs between the four operations. */
 interface Khelber {
@@ -128,10 +132,10 @@ function engiinAldaagShiidekh(khelber: Khelber, zam: string, aldaa: Aldaa): Shii
 }
 
 function aldaaniiTextShiidekh(khelber: Khelber, text: string): Shiidver {
-  const { temdeg, ...busad } = aldaaniiTextUnshikh(text, khelber.tooluur === 'khamtiin');
+  const { temdeg, achiltgui, ...busad } = aldaaniiTextUnshikh(text, khelber.tooluur === 'khamtiin');
   if (!temdeg) return { tugsgul: khelber.amjiltgui, ...busad };
   const aldaaEsekh = temdeg === 'khooslokh' && khelber.ursgalEsekh;
-  return { tugsgul: aldaaEsekh ? { aldaa: temdeg } : { utga: temdeg }, ...busad };
+  return { tugsgul: aldaaEsekh ? { aldaa: temdeg, achiltgui } : { utga: temdeg }, ...busad };
 }
 
 async function ilgeekh(khelber: Khelber, khuselt: Khuselt): Promise<Tugsgul> {
@@ -176,8 +180,12 @@ async function ilgeekh(khelber: Khelber, khuselt: Khuselt): Promise<Tugsgul> {
   }
   // The call that ends the session gets the same text when the session is closed already.
   if (khaagdsanEsekh && zam !== KholboltSalgakh) kholboltSalgakh('restart');
-  return tugsgul;
+  return 'aldaa' in tugsgul && khariu.khariugui ? { ...tugsgul, khariugui: true } : tugsgul;
 }
+
+/** The end of a request of the main or the plain stream form. */
+export const tugsgulAvya = (khuselt: Khuselt, engiinEsekh = false): Promise<Tugsgul> =>
+  ilgeekh(KHELBERUUD[engiinEsekh ? 'fetch_post_kholbolt' : 'axios_post_kholbolt'], khuselt);
 
 /** The request starts with the subscription; the end of the subscription drops the delivery, not the request. */
 const ursgalaar = (khelber: Khelber, khuselt: Khuselt): Observable<unknown> =>

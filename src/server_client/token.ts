@@ -1,4 +1,5 @@
 import axios from 'axios';
+import { vebKhuudasEsekh } from './damjuulalt';
 import { khayagBurduulya } from './khayag';
 import { tusgaiLog } from './log';
 import { tokhirgoo } from './tokhirgoo';
@@ -16,11 +17,11 @@ export function tooluurTeglekh(ner: Tooluur): void {
   tooluur[ner] = 0;
 }
 
-/** Starts a session. No request of this employee may carry the token of the one before. */
+/** Starts a session. No request of this employee may carry the token of the one before, nor ask about his actions. */
 export function khandakhErkhUgukh(khandakhErkh: KhandakhErkh): void {
   tooluurTeglekh('khamtiin');
   tooluurTeglekh('engiin');
-  tuluvUgukh({ khandakhErkh, wem_undsenErkh_token: undefined });
+  tuluvUgukh({ khandakhErkh, wem_undsenErkh_token: undefined, khariuguiUildluud: [] });
 }
 
 /** Asks the token service for a new bearer token; null when there is none to be had. */
@@ -42,7 +43,7 @@ export async function khzama(nevtrekhEsekh: boolean): Promise<string | null> {
         withXSRFToken: false,
       },
     );
-    return status === 200 ? data : null;
+    return status === 200 && !vebKhuudasEsekh(data) ? data : null;
   } catch {
     // The failure itself holds the credential and the ticket.
     tusgaiLog('Токен авч чадсангүй', khayag, 'red');

@@ -28,6 +28,8 @@ export interface AppTuluv {
   token?: string;
   wem_nevtrekhErkh_token?: string | null;
   wem_undsenErkh_token?: string | null;
+  /** What was sent without an answer; `khariuguiUildel.ts` alone reads and writes it. */
+  khariuguiUildluud?: readonly string[];
 
   // Settings, loaded by the dashboard after login.
   baiguullagiinMedeelel?: BaiguullagiinMedeelel;

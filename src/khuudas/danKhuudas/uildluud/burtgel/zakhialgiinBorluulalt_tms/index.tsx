@@ -14,7 +14,7 @@ import { UNGU, USEG, ZAI } from '#/khuudas/bureldekhuunKheseg/ungu';
 import { asuuya, sanuulga } from '#/platform/sanuulga';
 import { APPZAM } from '#/server_client/appzam';
 import { jagsaaltAsuuya } from '#/server_client/jagsaaltAvya';
-import { ilgeeye } from '#/server_client/khariu';
+import { ilgeeye, khariuniiJagsaalt } from '#/server_client/khariu';
 import { KHOLBOKHZAM } from '#/server_client/kholbokhzam';
 import { type KhuudasProps, neekh, sergeejButsakh } from '#/server_client/khudulguun';
 import { tuluvAvya, tuluvUgukh } from '#/server_client/tuluv';
@@ -78,10 +78,9 @@ export default function Shiidverlekh_tms_zakhBor({
     setToimuud('achaallaj');
     suuliinAsuult.current += 1;
     const asuult = suuliinAsuult.current;
-    const khariu = await ilgeeye(toimiinZam);
+    const shine = khariuniiJagsaalt<TmsTolgoiMedeelel>(await ilgeeye(toimiinZam));
     if (asuult !== suuliinAsuult.current) return;
-    if (khariu.turul !== 'jagsaalt') return setToimuud('amjiltgui');
-    const shine = khariu.jagsaalt as TmsTolgoiMedeelel[];
+    if (!shine) return setToimuud('amjiltgui');
     setNukhtsul({ shuukhOgnoo: udurText(shine[0]?.ognoo), achaataigKharakh: true });
     setToimuud(shine);
   }
