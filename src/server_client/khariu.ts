@@ -93,10 +93,10 @@ export const khiigdsenEsekh = (khariu: Khariu | undefined): khariu is Exclude<Kh
   khariu.turul !== 'sergeekh' &&
   khariu.turul !== 'amjiltgui';
 
-/** "Amjilttai", by itself or as the result that a record names. */
-export function amjilttaiEsekh(khariu: Khariu): boolean {
-  if (khariu.turul === 'utga') return khariu.utga === 'Amjilttai';
-  if (khariu.turul !== 'barimt') return false;
+/** "Amjilttai", by itself or as the result that a record names. False for an action that was not run. */
+export function amjilttaiEsekh(khariu: Khariu | undefined): boolean {
+  if (khariu?.turul === 'utga') return khariu.utga === 'Amjilttai';
+  if (khariu?.turul !== 'barimt') return false;
   const { urDun, UrDun, zurvas } = khariu.barimt as { urDun?: unknown; UrDun?: unknown; zurvas?: unknown };
   return [urDun, UrDun, zurvas].includes('Amjilttai');
 }

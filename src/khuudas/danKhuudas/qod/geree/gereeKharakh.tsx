@@ -90,7 +90,7 @@ export default function GereeniiMedeelel({
   const [shaltgaan, setShaltgaan] = useState('');
   const { gereeniiKhoch } = geree;
 
-  async function shiidverlekh(uildel: () => Promise<Khariu>) {
+  async function shiidverlekh(uildel: () => Promise<Khariu | undefined>) {
     const khariu = await negUdaaKhiiye(barimtiinTurul, uildel);
     if (khiigdsenEsekh(khariu)) sergeejButsakh(APPZAM.UILDLUUD.ShiidverlekhBarimtuud);
   }

@@ -148,7 +148,7 @@ export default function BaraaBagtslakhKhadgalakh({
     const khariu = await bagtsZakhialya(
       bagts.zakhialgaBeldekh(zakhialga, khuuchinUne, too, aguulakhiinKhoch),
     );
-    if (khariu && amjilttaiEsekh(khariu)) setTsonkh('urDun');
+    if (amjilttaiEsekh(khariu)) setTsonkh('urDun');
   }
 
   if (delgets === 'zasakh')

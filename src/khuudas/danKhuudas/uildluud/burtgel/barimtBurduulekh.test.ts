@@ -1,7 +1,6 @@
-import { NEVER, of, throwError } from 'rxjs';
 import type { BarimtiinMedeelel } from '#/goods_model/barimt';
 import type { Baraa } from '#/goods_model/turul';
-import { axios_post_kholbolt } from '#/server_client/khuselt';
+import { testKhariu } from '#/server_client/testKhariu';
 import { tuluvUgukh } from '#/server_client/tuluv';
 import {
   barimtiinMedeelelBurduulya_butsaaltAvakh,
@@ -12,9 +11,8 @@ import {
 } from './barimtBurduulekh';
 import { butsaaltiinMurnuud } from './butsaaltiinMur';
 
-jest.mock('#/server_client/khuselt', () => ({ axios_post_kholbolt: jest.fn() }));
-const khuselt = jest.mocked(axios_post_kholbolt);
-beforeEach(() => khuselt.mockReset().mockReturnValue(NEVER));
+const khuselt = testKhariu();
+beforeEach(() => khuselt.mockReset());
 
 test.each<[string, Partial<Baraa>, object[]]>([
   [
@@ -89,7 +87,7 @@ test.each<[string, Partial<Baraa>, object[]]>([
 test('a priced return becomes the answer and its base; the collected lines stay as they were', async () => {
   tuluvUgukh({ zochilsonKhariltsagch: null });
   const barimt = { baraanuud: [], tulukhDun: 300 };
-  khuselt.mockReturnValue(of(barimt));
+  khuselt.mockResolvedValue(barimt);
   const setters = { setbmKhariu: jest.fn(), setAnkhniiUtgaBM: jest.fn() };
   const tsugluulsanBaraa: Baraa[] = [
     {
@@ -117,10 +115,8 @@ test('a priced return becomes the answer and its base; the collected lines stay 
 
 test('a failed check and a text in place of a document change nothing', async () => {
   const khariu = jest.fn();
-  for (const ursgal of [throwError(() => null), of('sergeekh'), of(null)]) {
-    khuselt.mockReturnValue(ursgal);
-    await barimtShalguulya({ baraanuud: [] }, khariu);
-  }
+  khuselt.mockRejectedValueOnce(null).mockResolvedValueOnce('sergeekh').mockResolvedValueOnce(null);
+  for (let i = 0; i < 3; i++) await barimtShalguulya({ baraanuud: [] }, khariu);
   expect(khariu).not.toHaveBeenCalled();
 });
 

@@ -38,7 +38,7 @@ export async function burtgelShiidverleye(burtgel: KhariltsagchiinBurtgel): Prom
     KHOLBOKHZAM.UILDEL.KHARILTSAGCH.ShineerBurtgesengDakhinShalguulakh,
     burtgel,
   );
-  return !!khariu && amjilttaiEsekh(khariu);
+  return amjilttaiEsekh(khariu);
 }
 
 export interface KhariltsagchiinDelgerengui {

@@ -1,6 +1,6 @@
 /** Hands a finished document or decision to the server. The callers build the bodies and decide what a reply means. */
 import { URT_KHUGATSAA } from '#/server_client/damjuulalt';
-import { amjilttaiEsekh, ilgeeye, type Khariu } from '#/server_client/khariu';
+import { amjilttaiEsekh, type Khariu, type UildliinKhelber, uildelKhiiye } from '#/server_client/khariu';
 import { KHOLBOKHZAM } from '#/server_client/kholbokhzam';
 import { sonorduulgaKharuulakh } from '#/server_client/tuluv';
 
@@ -8,8 +8,8 @@ const { KHADGALAKH, SHALGUULAKH, BATLAKH, ARKHIVLAKH } = KHOLBOKHZAM.BARIMT;
 
 const khadgalalt =
   (zam: string) =>
-  (ugugdul: object): Promise<Khariu> =>
-    ilgeeye(zam, ugugdul, { achaallakh: true, khugatsaa: URT_KHUGATSAA });
+  (ugugdul: object, khiigdsen: UildliinKhelber['khiigdsen'] = amjilttaiEsekh): Promise<Khariu | undefined> =>
+    uildelKhiiye(zam, ugugdul, { khugatsaa: URT_KHUGATSAA, khiigdsen });
 
 export const busadOrlogoZarlaga_khadgalakh = khadgalalt(KHADGALAKH.BusadOrlogoZarlaga);
 export const butsaaltSavBaglaa_khadgalakh = khadgalalt(KHADGALAKH.ButsaaltSavlgaaaTUG);
@@ -32,8 +32,8 @@ export const tugeegcheesAguulakh_dakhinShalguulakh = khadgalalt(SHALGUULAKH.Tuge
 /** A decision on documents; `medee` tells the user that it has been taken. */
 const shiidver =
   <Ugugdul extends object>(zam: string, medee?: string) =>
-  async (ugugdul: Ugugdul): Promise<Khariu> => {
-    const khariu = await ilgeeye(zam, ugugdul, { achaallakh: true });
+  async (ugugdul: Ugugdul): Promise<Khariu | undefined> => {
+    const khariu = await uildelKhiiye(zam, ugugdul);
     if (medee && amjilttaiEsekh(khariu)) sonorduulgaKharuulakh(medee, '', 'amjilttai');
     return khariu;
   };
@@ -68,7 +68,7 @@ interface ArkhivlakhMur {
 
 const arkhivluulakh = shiidver(ARKHIVLAKH, 'Амжилттай архивлалаа');
 
-export const arkhivlakh = (mur: ArkhivlakhMur): Promise<Khariu> =>
+export const arkhivlakh = (mur: ArkhivlakhMur): Promise<Khariu | undefined> =>
   arkhivluulakh({
     BarimtiinKhoch: mur.barimtiinKhoch,
     KhurgegdekhOgnoo: mur.khurgegdekhOgnoo,

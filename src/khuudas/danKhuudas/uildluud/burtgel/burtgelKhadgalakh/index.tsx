@@ -6,7 +6,6 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { achaallajUusgekh } from '#/khevlekh/khevlekhKhuselt';
 import { IkhBieScroll, TolgoiEngiin } from '#/khuudas/bureldekhuunKheseg';
 import { UNGU, ZAI } from '#/khuudas/bureldekhuunKheseg/ungu';
-import { asuuya } from '#/platform/sanuulga';
 import { APPZAM } from '#/server_client/appzam';
 import { amjilttaiEsekh, negUdaaKhiiye } from '#/server_client/khariu';
 import { type KhuudasProps, neekh, sergeejButsakh } from '#/server_client/khudulguun';
@@ -93,7 +92,7 @@ export default function BurtgelKhadgalakh({
       // The prices never came: they are asked for again, and seen before anything is saved.
       if (ekhlekhEsekh && !odooTuluv().barimt && barimtiinZuilOlokh(nukhtsul).barimtShaardakh)
         return barimtiin.ekhlekh();
-      if (urDun || !(await asuuya('Та уг үйлдлийг хийхдээ итгэлтэй байна уу ?'))) return;
+      if (urDun) return;
       const { matritsiinZurag, khyamdral, ...odoo } = odooTuluv();
       const mushgultiinJagsaalt = params.damjuulakhUtga?.mushgultiinJagsaalt ?? [];
       const khadgalsan = await khadgalya(

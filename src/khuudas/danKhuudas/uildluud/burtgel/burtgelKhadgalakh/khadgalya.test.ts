@@ -8,6 +8,8 @@ import { khadgalya } from './khadgalya';
 import type { KhadgalsanUrDun } from './khariuUnshikh';
 import { nukhtsulOlokh } from './nukhtsul';
 
+jest.mock('#/platform/sanuulga', () => ({ asuuya: async () => true }));
+
 const T = tsesniiKhoch;
 const sonorduulgaKharuulakh = jest.fn();
 const practice = practiceForClient();

@@ -1,7 +1,10 @@
 /** Saves the document that the screen shows, and goes on from there. */
+import { asuuya } from '#/platform/sanuulga';
 import { KhuudasAchaallakhUilchilgee } from '#/server_client/achaallakh';
 import { APPZAM } from '#/server_client/appzam';
 import { sanakhOiUstgakh } from '#/server_client/khadgalalt';
+import type { Khariu } from '#/server_client/khariu';
+import { shineerUusgeye, songogdsonUildel } from '#/server_client/khariuguiUildel';
 import { sergeejButsakh } from '#/server_client/khudulguun';
 import { tsesniiKhoch } from '#/server_client/tsesniiKhoch';
 import { sonorduulgaKharuulakh, tuluvAvya } from '#/server_client/tuluv';
@@ -10,7 +13,7 @@ import type { BurtgelKhadgalakhParams } from '../../baraa/miniiSags/urgeljluulek
 import type { Khadgalakh } from './biye';
 import type { KhadgalsanUrDun } from './khariuUnshikh';
 import { DAKHIN_SHALGAKH_KHUDULGUUN, type Nukhtsul } from './nukhtsul';
-import { barimtiinZuilOlokh } from './turluud';
+import { type BarimtiinZuil, barimtiinZuilOlokh } from './turluud';
 
 interface ZuragtaiBiye {
   khariltsagchiinKhoch?: string;
@@ -31,13 +34,13 @@ async function matritsiinZuragKhadgalya(uri: string, biye: ZuragtaiBiye): Promis
   return khadgalagdsan;
 }
 
-/** Null when nothing is saved: the user has been told why, and the screen stays as it is. */
-export async function khadgalya(
+/** What is sent; null when something has to be put right first, which the user has been told. */
+async function biyeBeldye(
+  zuil: BarimtiinZuil,
   khadgalakh: Khadgalakh,
   matritsiinZurag: unknown,
-): Promise<KhadgalsanUrDun | null> {
+): Promise<object | null> {
   tuluvAvya().sonorduulgaKhaakh?.();
-  const zuil = barimtiinZuilOlokh(khadgalakh.nukhtsul);
   const shaltgaan =
     zuil.barimtShaardakh && !khadgalakh.barimt ? 'Хадгалах мэдээлэл олдсонгүй!' : zuil.shalgakh?.(khadgalakh);
   if (shaltgaan) {
@@ -46,8 +49,29 @@ export async function khadgalya(
   }
   const biye = await zuil.biye(khadgalakh);
   const uri = (matritsiinZurag as { uri?: string } | null | undefined)?.uri;
-  if (zuil.matritsiinZuragtai && uri && !(await matritsiinZuragKhadgalya(uri, biye))) return null;
-  const urDun = zuil.unshikh(await zuil.ilgeekh(biye), biye);
+  return zuil.matritsiinZuragtai && uri && !(await matritsiinZuragKhadgalya(uri, biye)) ? null : biye;
+}
+
+const ASUULT = 'Та уг үйлдлийг хийхдээ итгэлтэй байна уу ?';
+
+/** Asks and saves. Null when nothing is saved: the screen stays as it is. */
+export async function khadgalya(
+  khadgalakh: Khadgalakh,
+  matritsiinZurag: unknown,
+): Promise<KhadgalsanUrDun | null> {
+  const zuil = barimtiinZuilOlokh(khadgalakh.nukhtsul);
+  let biye: object = {};
+  async function ilgeekh(): Promise<Khariu | undefined> {
+    const beldsen = await biyeBeldye(zuil, khadgalakh, matritsiinZurag);
+    if (!beldsen) return;
+    biye = beldsen;
+    return zuil.ilgeekh(biye, (khariu) => zuil.unshikh(khariu, biye) !== null);
+  }
+  // What is stored already has a code by which the server knows a repeat.
+  const khariu = khadgalakh.params.khargalzakhMedeelel?.barimtiinKhoch
+    ? (await asuuya(ASUULT)) && (await ilgeekh())
+    : await shineerUusgeye(songogdsonUildel(), ilgeekh, ASUULT);
+  const urDun = khariu ? zuil.unshikh(khariu, biye) : null;
   // The row of the customer list is this same record.
   if (urDun?.khariltsagch) Object.assign(tuluvAvya().zochilsonKhariltsagch ?? {}, urDun.khariltsagch);
   return urDun;

@@ -13,13 +13,12 @@ export interface KhadgalsanUrDun {
   khariltsagch?: Partial<Khariltsagch>;
 }
 
-type Unshigch<Biye = object> = (khariu: Khariu | undefined, biye: Biye) => KhadgalsanUrDun | null;
+type Unshigch<Biye = object> = (khariu: Khariu, biye: Biye) => KhadgalsanUrDun | null;
 
 const nuatusAmjiltgui = (khariu: Khariu): boolean =>
   khariu.turul === 'utga' && khariu.utga === NUATUS_AMJILTGUI;
 
-const khadgalagdsan = (khariu: Khariu | undefined): khariu is Khariu =>
-  !!khariu && (amjilttaiEsekh(khariu) || nuatusAmjiltgui(khariu));
+const khadgalagdsan = (khariu: Khariu): boolean => amjilttaiEsekh(khariu) || nuatusAmjiltgui(khariu);
 
 /** Saved when the server says so. */
 export const engiinKhariu =

@@ -6,7 +6,7 @@ import { uneBolgokh } from '#/goods_model/baraaTsugluulakh';
 import type { BarimtiinMedeelel } from '#/goods_model/barimt';
 import { barimtiinTurulTokhiruulya } from '#/goods_model/barimtiinTurul';
 import { tegEsekh, tooBolgokh } from '#/goods_model/too';
-import { ilgeeye, type Khariu } from '#/server_client/khariu';
+import { type Khariu, type UildliinKhelber, uildelKhiiye } from '#/server_client/khariu';
 import { KHOLBOKHZAM } from '#/server_client/kholbokhzam';
 import { ognooText } from '#/server_client/ognoo';
 import { tsesniiKhoch } from '#/server_client/tsesniiKhoch';
@@ -45,11 +45,14 @@ export interface BarimtiinZuil {
   biye: (khadgalakh: Khadgalakh) => object | Promise<object>;
   /** A photo of the matrix goes with the document. */
   matritsiinZuragtai?: boolean;
-  ilgeekh: (biye: object) => Promise<Khariu | undefined>;
-  unshikh: (khariu: Khariu | undefined, biye: object) => KhadgalsanUrDun | null;
+  ilgeekh: (biye: object, khiigdsen: UildliinKhelber['khiigdsen']) => Promise<Khariu | undefined>;
+  unshikh: (khariu: Khariu, biye: object) => KhadgalsanUrDun | null;
 }
 
-const zamaar = (zam: string) => (biye: object) => ilgeeye(zam, biye, { achaallakh: true });
+const zamaar =
+  (zam: string): BarimtiinZuil['ilgeekh'] =>
+  (biye, khiigdsen) =>
+    uildelKhiiye(zam, biye, { khiigdsen });
 
 const T = tsesniiKhoch;
 

@@ -64,7 +64,7 @@ const butsaaya = (khoch: BolovsruulakhKhoch, barimt: BolovsruulakhBarimt, shaltg
 /** Back to its maker, with the reason. True when the document has gone. */
 export async function dakhinShalguulya(...butsaalt: Parameters<typeof butsaaya>): Promise<boolean> {
   const khariu = await butsaaya(...butsaalt);
-  return !!khariu && amjilttaiEsekh(khariu);
+  return amjilttaiEsekh(khariu);
 }
 
 /** The distributor takes a regional delivery over. */

@@ -85,7 +85,7 @@ export default function KhariltsagchiinTsegBatlakh() {
   async function tsegBatlaya(shine: KhariltsagchiinBurtgel): Promise<boolean> {
     const { urtrag, urgurug, khoch, ner, tokhirgoo } = shine;
     const khariu = await uildelKhiiye(TsegguiKhariltsagchBatlakh, { urtrag, urgurug, khoch, ner, tokhirgoo });
-    return !!khariu && amjilttaiEsekh(khariu);
+    return amjilttaiEsekh(khariu);
   }
 
   async function khadgalakh() {

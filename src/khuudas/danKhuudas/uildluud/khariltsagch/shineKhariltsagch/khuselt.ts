@@ -24,7 +24,7 @@ export async function burtgelKhadgalya(
 
 export async function burtgelUstgaya(udk: string | undefined): Promise<boolean> {
   const khariu = await uildelKhiiye(ShineKhariltsagchUstgakh, { udk });
-  return !!khariu && amjilttaiEsekh(khariu);
+  return amjilttaiEsekh(khariu);
 }
 
 interface TatvarTulugch {

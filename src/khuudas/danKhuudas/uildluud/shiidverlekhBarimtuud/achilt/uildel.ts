@@ -9,7 +9,7 @@ const { BARIMT, UILDEL } = KHOLBOKHZAM;
 /** True when the server has done it. A refusal and "sergeekh" leave the screen as it is. */
 export async function achiltiinUildelKhiiye(zam: string, ugugdul: unknown): Promise<boolean> {
   const khariu = await uildelKhiiye(zam, ugugdul);
-  return khariu !== undefined && amjilttaiEsekh(khariu);
+  return amjilttaiEsekh(khariu);
 }
 
 export const asuujKhiiye = async (asuult: string, uildel: () => Promise<boolean>): Promise<boolean> =>

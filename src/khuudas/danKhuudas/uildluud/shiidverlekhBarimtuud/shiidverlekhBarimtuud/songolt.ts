@@ -74,10 +74,10 @@ interface Daraalal {
 export type BugdiinUildel = (songogdson: readonly SongogdsonBarimt[], daraalal: Daraalal) => void;
 
 /** Every answer ends the selection, a failure keeps it. */
-async function shiidverlegdsen(irekh: Promise<Khariu>, daraalal: Daraalal): Promise<void> {
+async function shiidverlegdsen(irekh: Promise<Khariu | undefined>, daraalal: Daraalal): Promise<void> {
   const khariu = await irekh;
   if (amjilttaiEsekh(khariu)) daraalal.khuudasSergeekh();
-  if (khariu.turul !== 'amjiltgui') daraalal.setSongogdson([]);
+  if (khariu && khariu.turul !== 'amjiltgui') daraalal.setSongogdson([]);
 }
 const barimtiinKhochuud = (songogdson: readonly SongogdsonBarimt[]) =>
   songogdson.map(({ barimtiinKhoch }) => barimtiinKhoch ?? '');
