@@ -72,11 +72,8 @@ const dugaarUgukh = (dugaaruud: Record<string, string>): Promise<unknown> =>
   });
 
 /** A failure has been reported by the server client; the screen is free again either way. */
-async function achaallaj(uildel: () => Promise<void>): Promise<void> {
-  khuudasAchaallakh.achaallajEkhlekh();
-  await uildel().catch(() => {});
-  khuudasAchaallakh.achaallajDuusakh();
-}
+const achaallaj = (uildel: () => Promise<void>): Promise<void> =>
+  khuudasAchaallakh.khuleeye(uildel()).catch(() => {});
 
 const barimtuudUstgakh = () =>
   achaallaj(async () => {

@@ -23,7 +23,7 @@ export function umnukhBaidaldButsaakh(ezen: TsonkhniiEzen): void {
 }
 
 interface Shiljilt {
-  /** Dates or serials; null when the request failed. */
+  /** Dates or serials; null when the request failed. An answer that can't be read counts as none. */
   asuult: Promise<KhuvaarilakhMur[] | null>;
   /** Told when there are none. */
   oldsongui: () => void;
@@ -36,10 +36,7 @@ export async function khuvaarilaltRuuShiljikh(
   ezen: TsonkhniiEzen,
   { asuult, oldsongui, shiljikh }: Shiljilt,
 ): Promise<void> {
-  const achaallakh = new KhuudasAchaallakhUilchilgee();
-  achaallakh.achaallajEkhlekh();
-  const murnuud = await asuult;
-  achaallakh.achaallajDuusakh();
+  const murnuud = await new KhuudasAchaallakhUilchilgee().khuleeye(asuult).catch(() => null);
   if (!murnuud?.length) return oldsongui();
   ezen.setkharuulakhDuusakhOgnoonuud?.(murnuud);
   shiljikh();

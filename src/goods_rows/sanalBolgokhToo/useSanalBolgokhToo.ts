@@ -112,10 +112,7 @@ export function useSanalBolgokhToo(baraa: Baraa, jagsaalt?: readonly Baraa[] | n
     sanalAsuukh,
     async sanalBatlakh() {
       if (utguud.toogZasakhEsekh || toolsonToo === '') return utguud;
-      khuudasAchaallakh.achaallajEkhlekh();
-      const sanal = await sanalAsuukh();
-      khuudasAchaallakh.achaallajDuusakh();
-      return sanal;
+      return khuudasAchaallakh.khuleeye(sanalAsuukh());
     },
     uldegdelBichikh(text) {
       const too = bichsenToo(text);

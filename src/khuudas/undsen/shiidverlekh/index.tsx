@@ -19,6 +19,7 @@ import { APPZAM } from '#/server_client/appzam';
 import { bairshilOlokh } from '#/server_client/bairshil';
 import { ajiltniiGariinUsgiinZuragAvya } from '#/server_client/gariinUseg';
 import { neekh, utgaarIrsenZamiigNeekh } from '#/server_client/khudulguun';
+import { setWaitingTime } from '#/server_client/khuleelt';
 import { ognooText } from '#/server_client/ognoo';
 import { khevShinj } from '#/server_client/togtmol';
 import { bukhGlobalMedeelluudiigUstgakh, tuluvAvya, tuluvUgukh } from '#/server_client/tuluv';
@@ -144,13 +145,10 @@ export default function Shiidverlekh_undsen({
   );
 
   /** Figures are fetched anew on the way, but the tap is about those it was made on. */
-  function sergeegeedSongokh(songokh: () => void) {
-    achaallakh.achaallajEkhlekh();
+  async function sergeegeedSongokh(songokh: () => void) {
     sergeekh();
-    setTimeout(() => {
-      achaallakh.achaallajDuusakh();
-      songokh();
-    }, 500);
+    await achaallakh.khuleeye(setWaitingTime(500));
+    songokh();
   }
   const khariltsagchruu = (params: object) => () =>
     utgaarIrsenZamiigNeekh(UILDLUUD.KhariltsagchiinJagsaalt, { shalguurKhaakh: true, ...params });

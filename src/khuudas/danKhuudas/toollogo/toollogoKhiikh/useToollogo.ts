@@ -59,9 +59,7 @@ export function useToollogo() {
 
   /** False when the server refused. After a failure there are still the schedules known so far. */
   async function toollogiinJagsaaltAvya(ekhniigSongokh: boolean): Promise<boolean> {
-    achaallakh.achaallajEkhlekh();
-    const khariu = await khuvaariudAvya();
-    achaallakh.achaallajDuusakh();
+    const khariu = await achaallakh.khuleeye(khuvaariudAvya());
     const khuvaariud = khariuniiJagsaalt<Khuvaari>(khariu);
     if (!khuvaariud) return khariu.turul === 'amjiltgui';
     setToollogiinKhuvaari(khuvaariud);
@@ -170,13 +168,12 @@ export function useToollogo() {
       medeeKharuulya('Анхаар', 'Тооллогын хуваарь сонгоно уу', 'warning');
       return false;
     }
+    const barimt = khadgalakhBarimt(songosonToollogo, baraanuud);
     khadgaljBui.current = true;
     // Its answer would take the place of what is being saved.
     khailtOrkhikh();
-    achaallakh.achaallajEkhlekh();
-    const khadgalsanEsekh = await uurchlultKhadgalya(khadgalakhBarimt(songosonToollogo, baraanuud));
+    const khadgalsanEsekh = await achaallakh.khuleeye(uurchlultKhadgalya(barimt));
     khadgaljBui.current = false;
-    achaallakh.achaallajDuusakh();
     if (!khadgalsanEsekh) return false;
     toollogoTseverlekh();
     medeeKharuulya('Амжилттай', 'Амжилттай хадгаллаа', 'success');

@@ -60,9 +60,10 @@ export default function AmjiltguiZochlol({
     const asuult = `"${Ner}" харилцагчийн захиалгыг АМЖИЛТГҮЙ ЗОЧЛОЛ болгохдоо итгэлтэй байна уу ?`;
     if (!(await asuuya('Анхаар', asuult))) return;
 
-    achaallakh.achaallajEkhlekh();
-    const amjiltguiZurgiinZam = await khadgalsanZamAvya(zurgiinMedeelel.uri, Khoch, 'AmjiltguiZochlol');
-    if (!amjiltguiZurgiinZam) return achaallakh.achaallajDuusakh();
+    const amjiltguiZurgiinZam = await achaallakh.khuleeye(
+      khadgalsanZamAvya(zurgiinMedeelel.uri, Khoch, 'AmjiltguiZochlol'),
+    );
+    if (!amjiltguiZurgiinZam) return;
     const bolson = await amjiltguiZohclolBolgokh({
       khariltsagchiinKhoch: Khoch,
       khariltsagchiinNer: Ner,

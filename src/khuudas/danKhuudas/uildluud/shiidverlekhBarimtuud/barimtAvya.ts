@@ -4,22 +4,30 @@
  */
 import type { BarimtiinMedeelel } from '#/goods_model/barimt';
 import type { Baraa, KhuvaarilsanMur, Savlagaa, Too } from '#/goods_model/turul';
+import { KHARIU_UNSHIGDAAGUI } from '#/server_client/damjuulalt';
 import { zamdAsuulgaNemekh } from '#/server_client/jagsaaltAvya';
 import { ilgeeye, khariuniiBarimt, khariuniiJagsaalt } from '#/server_client/khariu';
 import { KHOLBOKHZAM } from '#/server_client/kholbokhzam';
-import { tuluvAvya } from '#/server_client/tuluv';
+import { tusgaiLog } from '#/server_client/log';
+import { sonorduulgaKharuulakh, tuluvAvya } from '#/server_client/tuluv';
 
 const { JAGSAALT } = KHOLBOKHZAM;
 
 async function duudya<Barimt extends object = BarimtiinMedeelel>(
   zam: string,
   ugugdul: unknown,
-  daraakhUildel: (barimt: Barimt) => void,
+  daraakhUildel: (barimt: Barimt) => void | Promise<void>,
   amjiltgui?: () => void,
 ): Promise<void> {
   const barimt = khariuniiBarimt<Barimt>(await ilgeeye(zam, ugugdul, { achaallakh: true }));
-  if (barimt) daraakhUildel(barimt);
-  else amjiltgui?.();
+  if (!barimt) return amjiltgui?.();
+  try {
+    await daraakhUildel(barimt);
+  } catch (aldaa) {
+    // A line that is none, for one. What was tapped is still there for another try.
+    tusgaiLog('Баримтыг нээж чадсангүй', aldaa, 'red');
+    sonorduulgaKharuulakh('Анхаар', KHARIU_UNSHIGDAAGUI);
+  }
 }
 
 /** A customer's order; without a document code today's one. `suul` is put behind the address as it is. */

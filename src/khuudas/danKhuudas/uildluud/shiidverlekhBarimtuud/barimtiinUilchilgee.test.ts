@@ -1,6 +1,7 @@
 import type { BarimtiinMedeelel } from '#/goods_model/barimt';
 import type { TuruliinKhoch } from '#/goods_model/turul';
 import { APPZAM } from '#/server_client/appzam';
+import { KHARIU_UNSHIGDAAGUI } from '#/server_client/damjuulalt';
 import { neekh, sergeejButsakh } from '#/server_client/khudulguun';
 import { overlayGone, practiceForClient } from '#/server_client/testPractice';
 import { tsesniiKhoch } from '#/server_client/tsesniiKhoch';
@@ -50,6 +51,15 @@ test('a document is asked for by its codes; a refusal or a failure brings none',
   practice.answerNext('zmstg/fex/tkhbabjaya', { text: 'sergeekh' });
   await butsaaltiinMedeelelDuudya({ barimtiinKhoch: 'B1' }, daraakhUildel, amjiltgui);
   expect([daraakhUildel.mock.calls.length, amjiltgui.mock.calls.length]).toEqual([1, 1]);
+});
+
+test('an order with a line that is none stays closed, and the user is told', async () => {
+  practice.answerNext('zmstg/fex/khzmduya', { json: { ...BARIMT, baraanuud: [null] } });
+  await barimtiinMedeelelDuudya('K1', 'B1', (barimt) =>
+    khariltsagchiinZakhialgiinMedeelelKhariu(barimt, 'zasakh', '/x'),
+  );
+  expect(neekh).not.toHaveBeenCalled();
+  expect(sonorduulgaKharuulakh.mock.lastCall).toContain(KHARIU_UNSHIGDAAGUI);
 });
 
 test('the cart gets the lines themselves and a copy of the document; locked ones are only shown', () => {

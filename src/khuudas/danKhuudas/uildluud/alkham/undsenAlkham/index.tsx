@@ -66,11 +66,8 @@ export default function UndsenAlkham() {
 
   async function duusgakh() {
     if (asuulguud.length === 0) {
-      achaallakh.achaallajEkhlekh();
-      const irsen = await irekhAsuulguud.current;
-      achaallakh.achaallajDuusakh();
       // Questions that come this late are there now, and nobody has seen them yet.
-      if (irsen?.length) return;
+      if ((await achaallakh.khuleeye(irekhAsuulguud.current!)).length > 0) return;
     }
     const duutuu = duutuuAsuult(asuulguud);
     if (duutuu) return sonorduulgaKharuulakh('Анхаар', `№ ${duutuu} -р асуулгыг бөглөнө үү!`);
@@ -79,8 +76,7 @@ export default function UndsenAlkham() {
       return sonorduulgaKharuulakh('Анхаар', 'Хадгалах мэдээлэл олдсонгүй!');
 
     const khuudas = urdKhuudas();
-    achaallakh.achaallajEkhlekh();
-    if (!(await zurguudIlgeeye([...umnukh, ...daraakh], zamuud))) return achaallakh.achaallajDuusakh();
+    if (!(await achaallakh.khuleeye(zurguudIlgeeye([...umnukh, ...daraakh], zamuud)))) return;
     const khadgalsan = await alkhamKhadgalya({
       khariltsagchiinKhoch: khariltsagch?.Khoch,
       khariltsagchiinNer: khariltsagch?.Ner,

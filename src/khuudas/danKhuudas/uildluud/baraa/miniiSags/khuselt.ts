@@ -26,21 +26,18 @@ export async function uldegdelTatya(
  */
 export async function mushgultuudKhuvaarilya(murnuud: readonly KhuvaarilakhMushgult[]): Promise<void> {
   const aguulakhiinKhoch = tuluvAvya().ekhlelMedeelel?.aguulakhiinKhoch;
-  khuudasAchaallakh.achaallajEkhlekh();
-  await Promise.all(
-    murnuud.map(async ({ baraa, mushgult }) => {
-      const { baarKodniiKhoch, too } = baraa;
-      const uldegdluud = await mushgultiinUldegdelAvya_nyarav_resolve(
-        baarKodniiKhoch,
-        mushgult.ekhlekhKhugatsaa,
-        KHEVIIN_MUSHGULT,
-        aguulakhiinKhoch,
-        0,
-      );
-      if (!uldegdluud?.length) return;
-      tooKhuvaarilya(too, uldegdluud);
-      mushgult.mushgultuud = uldegdluud;
-    }),
-  );
-  khuudasAchaallakh.achaallajDuusakh();
+  const khuvaarilya = async ({ baraa, mushgult }: KhuvaarilakhMushgult) => {
+    const { baarKodniiKhoch, too } = baraa;
+    const uldegdluud = await mushgultiinUldegdelAvya_nyarav_resolve(
+      baarKodniiKhoch,
+      mushgult.ekhlekhKhugatsaa,
+      KHEVIIN_MUSHGULT,
+      aguulakhiinKhoch,
+      0,
+    );
+    if (!uldegdluud?.length) return;
+    tooKhuvaarilya(too, uldegdluud);
+    mushgult.mushgultuud = uldegdluud;
+  };
+  await khuudasAchaallakh.khuleeye(Promise.all(murnuud.map(khuvaarilya)));
 }

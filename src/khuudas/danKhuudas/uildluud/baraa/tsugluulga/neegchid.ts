@@ -12,6 +12,7 @@ import {
   baraaniiTsuvralAvya_resolve,
 } from '#/goods_model/tugeegchiinUldegdel';
 import type { Baraa } from '#/goods_model/turul';
+import type { KhuvaarilakhMur } from '#/goods_rows/khuvaarilakhTsonkh/durem';
 import type { BaraaniiMuriinUildluud, MuriinUildel, TsonkhNeegch } from '#/goods_rows/turul';
 import { KhuudasAchaallakhUilchilgee } from '#/server_client/achaallakh';
 import { gorimAvya, tooOruulakhGorimEsekh } from '#/server_client/ajillakhGorim';
@@ -104,11 +105,9 @@ export function neegchidUusgekh(tsugluulga: TsugluulgiinUildel): Neegchid {
   }
 
   async function khuvaarilakhTsonkhNeekh(baraa: Baraa, yu: 'tsuvral' | 'duusakhOgnoo'): Promise<void> {
-    khuudasAchaallakh.achaallajEkhlekh();
-    const murnuud = await (yu === 'tsuvral'
-      ? baraaniiTsuvralAvya_resolve(baraa)
-      : baraaniiDuusakhOgnooAvya_resolve(baraa));
-    khuudasAchaallakh.achaallajDuusakh();
+    const asuult =
+      yu === 'tsuvral' ? baraaniiTsuvralAvya_resolve(baraa) : baraaniiDuusakhOgnooAvya_resolve(baraa);
+    const murnuud = await khuudasAchaallakh.khuleeye<KhuvaarilakhMur[] | null>(asuult).catch(() => null);
     if (!murnuud?.length) {
       sonorduulgaKharuulakh('Анхаар', OLDSONGUI[yu], khatuuSongolt.sonorduulga.turul.ALDAA);
       return;

@@ -6,6 +6,7 @@ import {
 import type { Baraa, BaraaniiTurul, KhuvaarilsanMur } from '#/goods_model/turul';
 import { APPZAM } from '#/server_client/appzam';
 import { neekh } from '#/server_client/khudulguun';
+import { overlayGone } from '#/server_client/testPractice';
 import { type TsesniiNer, tsesniiKhoch } from '#/server_client/tsesniiKhoch';
 import { tuluvAvya, tuluvUgukh } from '#/server_client/tuluv';
 import type { Buleg, KhandakhErkh } from '#/server_client/turul';
@@ -87,8 +88,7 @@ describe('a sale from the van', () => {
     jest.mocked(baraaniiDuusakhOgnooAvya_resolve).mockResolvedValue([{ duusakhOgnoo: '2030-01-01' }]);
     const { tsonkhNeekh_agny_bts, odoo } = van();
     tsonkhNeekh_agny_bts('savBaglaa', mur('a', { fex_baraaniiTurul }));
-    await Promise.resolve();
-    await Promise.resolve();
+    await overlayGone();
     expect(TSONKHNUUD.filter((ner) => odoo()[ner])).toEqual([tsonkh]);
     expect(odoo().songogdsonBaraa).toMatchObject({ baarKodniiKhoch: 'a' });
   });
@@ -101,8 +101,7 @@ describe('a sale from the van', () => {
     jest.mocked(baraaniiDuusakhOgnooAvya_resolve).mockResolvedValue(khariu && [...khariu]);
     const { tsonkhNeekh_agny_bts, odoo } = van();
     tsonkhNeekh_agny_bts('baraa_tsuvral', mur('a', { fex_baraaniiTurul }));
-    await Promise.resolve();
-    await Promise.resolve();
+    await overlayGone();
     expect(sonorduulgaKharuulakh).toHaveBeenCalledWith('Анхаар', text, 'aldaa');
     expect(odoo().dialogKharuulakh_duusakhOgnooKhuvaarilakh).toBe(false);
   });

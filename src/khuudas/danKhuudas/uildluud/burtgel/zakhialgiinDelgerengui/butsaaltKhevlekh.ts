@@ -46,10 +46,10 @@ export async function butsaaltiinKhevlekhMedeelelAvya(
     damjuulakhUtga: batalsanButsaalt(ugugdul),
     turuliinKhoch: 'Butsaalt',
   };
-  achaallakh.achaallajEkhlekh();
-  await nekhemjlekhiinDansnuudAvya(medeelel, (_, dansnuud) => {
-    medeelel.kharuulakhDansnuud = dansnuud;
-  });
-  achaallakh.achaallajDuusakh();
+  await achaallakh.khuleeye(
+    nekhemjlekhiinDansnuudAvya(medeelel, (_, dansnuud) => {
+      medeelel.kharuulakhDansnuud = dansnuud;
+    }),
+  );
   return medeelel;
 }

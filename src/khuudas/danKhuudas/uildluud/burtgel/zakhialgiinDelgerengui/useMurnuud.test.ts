@@ -1,10 +1,17 @@
 import { act, renderHook, waitFor } from '@testing-library/react-native';
+import { firstValueFrom } from 'rxjs';
 import type { Baraa } from '#/goods_model/turul';
+import { KhuudasAchaallakhUilchilgee } from '#/server_client/achaallakh';
+import { ilgeeye } from '#/server_client/khariu';
 import { jagsaaltBeldekh } from './achaallakh';
 import type { BolovsruulakhKhoch } from './khochuud';
 import { useMurnuud } from './useMurnuud';
 
 jest.mock('./achaallakh', () => ({ jagsaaltBeldekh: jest.fn() }));
+jest.mock('#/server_client/khariu', () => ({
+  ...jest.requireActual('#/server_client/khariu'),
+  ilgeeye: jest.fn(),
+}));
 
 async function neekh(khoch: BolovsruulakhKhoch, baraanuud: Baraa[]) {
   jest.mocked(jagsaaltBeldekh).mockResolvedValue({ baraanuud, beldsenToo: 0 });
@@ -12,6 +19,19 @@ async function neekh(khoch: BolovsruulakhKhoch, baraanuud: Baraa[]) {
   await waitFor(() => expect(result.current.tuluv).toBe('beldsen'));
   return result;
 }
+
+test('a document with a line that is none frees the screen and can be read again', async () => {
+  const { jagsaaltBeldekh: beldekh } = jest.requireActual<typeof import('./achaallakh')>('./achaallakh');
+  jest.mocked(jagsaaltBeldekh).mockImplementationOnce(beldekh);
+  jest.mocked(ilgeeye).mockResolvedValueOnce({ turul: 'jagsaalt', jagsaalt: [null] });
+  const { result } = renderHook(() => useMurnuud('ShiljuuljAvakh', {}));
+  await waitFor(() => expect(result.current.tuluv).toBe('amjiltgui'));
+  expect(await firstValueFrom(new KhuudasAchaallakhUilchilgee().achaallakh$)).toBe(false);
+
+  jest.mocked(jagsaaltBeldekh).mockResolvedValue({ baraanuud: [{ baarKodniiKhoch: '1' }], beldsenToo: 0 });
+  await act(() => result.current.achaalya());
+  expect(result.current.tuluv).toBe('beldsen');
+});
 
 test('reasons given anew change the tapped line alone, also where another one is known by the same fields', async () => {
   const murnuud = await neekh('ShiljuuljAvakh', [

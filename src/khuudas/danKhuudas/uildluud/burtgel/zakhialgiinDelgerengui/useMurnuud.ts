@@ -5,6 +5,7 @@ import type { ShaltgaanSongokhParams } from '#/goods_model/khuudasNeekh';
 import type { Baraa, Savlagaa, Shaltgaan } from '#/goods_model/turul';
 import { KhuudasAchaallakhUilchilgee } from '#/server_client/achaallakh';
 import { butsakh } from '#/server_client/khudulguun';
+import { tusgaiLog } from '#/server_client/log';
 import { jagsaaltBeldekh } from './achaallakh';
 import { khuvaarilaltTseverlekh, shiidveriigAvakh, shiidveriinText } from './durem';
 import type { BolovsruulakhBarimt, BolovsruulakhKhoch } from './khochuud';
@@ -30,14 +31,18 @@ export function useMurnuud(khoch: BolovsruulakhKhoch, barimt: BolovsruulakhBarim
 
   async function achaalya() {
     setTuluv('achaallaj');
-    achaallakh.achaallajEkhlekh();
-    const achaalal = await jagsaaltBeldekh(khoch, barimt);
-    achaallakh.achaallajDuusakh();
-    if (!achaalal) return setTuluv('amjiltgui');
-    baraanuudSolikh(achaalal.baraanuud);
-    achaalsanShiidver.current = shiidveriinText(achaalal.baraanuud, khoch);
-    setBeldsenToo(achaalal.beldsenToo);
-    setTuluv('beldsen');
+    try {
+      const achaalal = await achaallakh.khuleeye(jagsaaltBeldekh(khoch, barimt));
+      if (!achaalal) return setTuluv('amjiltgui');
+      achaalsanShiidver.current = shiidveriinText(achaalal.baraanuud, khoch);
+      baraanuudSolikh(achaalal.baraanuud);
+      setBeldsenToo(achaalal.beldsenToo);
+      setTuluv('beldsen');
+    } catch (aldaa) {
+      // A line that is none, for one.
+      tusgaiLog('Баримтын барааг уншиж чадсангүй', aldaa, 'red');
+      setTuluv('amjiltgui');
+    }
   }
   useEffect(() => {
     achaalya();

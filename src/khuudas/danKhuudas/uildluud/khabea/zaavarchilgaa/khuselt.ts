@@ -49,12 +49,7 @@ export async function zaavruudAvya(): Promise<Zaavar[]> {
     const khadgalsan = await khabeaKhuvilbarAvakh();
     if (khadgalsan !== 'khooson' && khadgalsan.khuvilbar === khuvilbar) return khadgalsan.zaavruud;
   }
-  achaallakh.achaallajEkhlekh();
-  try {
-    return await medeelelAvya(khuvilbar);
-  } finally {
-    achaallakh.achaallajDuusakh();
-  }
+  return achaallakh.khuleeye(medeelelAvya(khuvilbar));
 }
 
 async function medeelelAvya(khuvilbar: Khuvilbar | null): Promise<Zaavar[]> {
@@ -90,34 +85,32 @@ export interface Tanilts {
 }
 
 /** Stores the signatures, then says who has read the instructions. True when the server has noted it. */
-export async function tanilstsanBolgokh({
+export const tanilstsanBolgokh = (tanilts: Tanilts): Promise<boolean> =>
+  achaallakh.khuleeye(tanilstsaniigIlgeeye(tanilts));
+
+async function tanilstsaniigIlgeeye({
   tugeegchiinGariinUseg,
   jolooch,
   joloochiinGariinUseg,
 }: Tanilts): Promise<boolean> {
-  achaallakh.achaallajEkhlekh();
-  try {
-    const tugeegchiinGariinUsgiinZam = await gariinUsegIlgeeye(
-      tugeegchiinGariinUseg,
-      tuluvAvya().nevtersenKhereglegch ?? '',
-    );
-    const joloochiinGariinUsgiinZam =
-      tugeegchiinGariinUsgiinZam && jolooch && joloochiinGariinUseg
-        ? await gariinUsegIlgeeye(joloochiinGariinUseg, jolooch.KHOCH)
-        : null;
-    if (!tugeegchiinGariinUsgiinZam || (jolooch && !joloochiinGariinUsgiinZam)) {
-      sonorduulgaKharuulakh('Анхаар', 'Зургийн зам ирсэнгүй!');
-      return false;
-    }
-    return amjilttaiEsekh(
-      await ilgeeye('zmstg/fex/tazatakh', {
-        tugeegchiinGariinUsgiinZam,
-        joloochiinGariinUsgiinZam,
-        joloochiinKhoch: jolooch?.KHOCH ?? null,
-        joloochiinNer: jolooch?.NER ?? null,
-      }),
-    );
-  } finally {
-    achaallakh.achaallajDuusakh();
+  const tugeegchiinGariinUsgiinZam = await gariinUsegIlgeeye(
+    tugeegchiinGariinUseg,
+    tuluvAvya().nevtersenKhereglegch ?? '',
+  );
+  const joloochiinGariinUsgiinZam =
+    tugeegchiinGariinUsgiinZam && jolooch && joloochiinGariinUseg
+      ? await gariinUsegIlgeeye(joloochiinGariinUseg, jolooch.KHOCH)
+      : null;
+  if (!tugeegchiinGariinUsgiinZam || (jolooch && !joloochiinGariinUsgiinZam)) {
+    sonorduulgaKharuulakh('Анхаар', 'Зургийн зам ирсэнгүй!');
+    return false;
   }
+  return amjilttaiEsekh(
+    await ilgeeye('zmstg/fex/tazatakh', {
+      tugeegchiinGariinUsgiinZam,
+      joloochiinGariinUsgiinZam,
+      joloochiinKhoch: jolooch?.KHOCH ?? null,
+      joloochiinNer: jolooch?.NER ?? null,
+    }),
+  );
 }

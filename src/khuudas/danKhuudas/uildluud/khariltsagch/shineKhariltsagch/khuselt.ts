@@ -15,11 +15,8 @@ export async function burtgelKhadgalya(
 ): Promise<boolean> {
   if (!zurag || typeof zurag === 'string')
     return khiigdsenEsekh(await uildelKhiiye(ShineerBurtgekh, burtgel));
-  achaallakh.achaallajEkhlekh();
-  const zurgiinZam = await khadgalsanZamAvya(zurag.uri, burtgel.ner!, 'Khariltsagch');
-  if (zurgiinZam) return khiigdsenEsekh(await uildelKhiiye(ShineerBurtgekh, { ...burtgel, zurgiinZam }));
-  achaallakh.achaallajDuusakh();
-  return false;
+  const zurgiinZam = await achaallakh.khuleeye(khadgalsanZamAvya(zurag.uri, burtgel.ner!, 'Khariltsagch'));
+  return !!zurgiinZam && khiigdsenEsekh(await uildelKhiiye(ShineerBurtgekh, { ...burtgel, zurgiinZam }));
 }
 
 export async function burtgelUstgaya(udk: string | undefined): Promise<boolean> {
