@@ -1,4 +1,5 @@
 /** The page of other goods that came in or went out. */
+import { uneBolgokh, uneteiEsekh } from '#/goods_model/baraaTsugluulakh';
 import { tooNiilber } from '#/goods_model/too';
 import { type Baraa, NUUTSALSAN_UNE } from '#/goods_model/turul';
 import { tsesniiKhoch } from '#/server_client/tsesniiKhoch';
@@ -32,13 +33,13 @@ const BAGANUUD: Bagana<Baraa>[] = [
     urgun: 87,
     garchig: 'Үнэ',
     zereg: 'baruun',
-    utga: (baraa) => (unegui(baraa) ? '' : dunText(baraa.negjUne)),
+    utga: (baraa) => (unegui(baraa) ? '' : dunText(uneBolgokh(baraa.negjUne))),
   },
   {
     urgun: 116,
     garchig: 'Дүн',
     zereg: 'baruun',
-    utga: (baraa) => (unegui(baraa) ? '' : dunText(baraa.niitDun)),
+    utga: (baraa) => (unegui(baraa) ? '' : dunText(uneteiEsekh(baraa.negjUne) ? baraa.niitDun : 0)),
   },
 ];
 

@@ -75,13 +75,16 @@ it('other goods: the operation gives title and heading; supplies have no price',
     baraanuud: [
       { ...suu, too: 2.5, negjUne: 100, niitDun: 250 },
       { ...suu, too: 3, negjUne: NUUTSALSAN_UNE, niitDun: 3 * NUUTSALSAN_UNE },
+      { ...suu, too: 1, negjUne: -1, niitDun: -1 },
     ],
     niitDun: 250 + 3 * NUUTSALSAN_UNE,
   };
   const zarlaga = khuudas(BusadOrlogoZarlagaHTML, barimt);
   expect(zarlaga).toContain('|Зарлагын баримт|');
   expect(zarlaga).toContain('|Хэмжих нэгж|Хүлээлгэн өгсөн|Тоо|Үнэ|Дүн|');
-  expect(zarlaga).toContain('|ширхэг|2.50|100|250|2|865|Сүү &lt;1л&gt;|ширхэг|3|Барааны тоо:|5.50|');
+  expect(zarlaga).toContain(
+    '|ширхэг|2.50|100|250|2|865|Сүү &lt;1л&gt;|ширхэг|3|3|865|Сүү &lt;1л&gt;|ширхэг|1|0|0|Барааны тоо:|6.50|',
+  );
   expect(zarlaga).not.toContain('999');
   const orlogo = khuudas(BusadOrlogoZarlagaHTML, barimt, {
     orchin: orchin({ songogdsonTsesniiNer: tsesniiKhoch.BUSAD_ORLOGO }),

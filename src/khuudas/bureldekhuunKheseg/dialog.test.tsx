@@ -77,6 +77,8 @@ test('a line without a price starts at 0, whatever the line before had', () => {
     />
   );
   render(neekh({ negjUne: 1200 }));
-  screen.rerender(neekh({}));
-  expect(screen.getByLabelText('Үнэ')).toHaveDisplayValue('0');
+  for (const unegui of [{}, { negjUne: -1 }]) {
+    screen.rerender(neekh(unegui));
+    expect(screen.getByLabelText('Үнэ')).toHaveDisplayValue('0');
+  }
 });

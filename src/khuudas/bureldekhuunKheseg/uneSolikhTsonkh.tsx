@@ -34,8 +34,10 @@ export function UneSolikhTsonkh<T extends UneteiMur>({
 
   useEffect(() => {
     if (!dialogKharuulakh) return;
-    setShineUne(Number(songogdsonBaraa?.uurchilsunUne ?? songogdsonBaraa?.negjUne ?? 0));
-    setNegjUne(Number(songogdsonBaraa?.negjUne ?? 0));
+    // A price that isn't set (-1) is typed from 0.
+    const une = Math.max(Number(songogdsonBaraa?.negjUne ?? 0), 0);
+    setShineUne(Number(songogdsonBaraa?.uurchilsunUne ?? une));
+    setNegjUne(une);
   }, [songogdsonBaraa, dialogKharuulakh]);
 
   function tseverlekh() {

@@ -49,4 +49,5 @@ test('untouched rows are saved as they came; totals are free of binary remains',
   const typed = baraa({ toolsonToo: 0.1, uldegdel: 0.3, shineerToolsonToo: '0.2' });
   expect(khadgalakhMur(typed)).toMatchObject({ toolsonToo: 0.3, iluudel: 0, dutagdal: 0 });
   expect(toollogoBeldey(baraa({ negjUne: 2800, uldegdel: 6.3 }), '').dutagdliinDun).toBe(6440);
+  expect(toollogoBeldey(baraa({ negjUne: -1 }), '8').iluudliinDun).toBe(0);
 });

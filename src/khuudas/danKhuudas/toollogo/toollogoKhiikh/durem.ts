@@ -1,3 +1,4 @@
+import { uneBolgokh } from '#/goods_model/baraaTsugluulakh';
 import { tooBolgokh, tooNemekh } from '#/goods_model/too';
 import type { Khuvaari, ToolsonBaraa } from './turul';
 
@@ -29,14 +30,14 @@ export function toollogoBeldey(baraa: ToolsonBaraa, text: string): ToolsonBaraa 
   const zuruu = tooNemekh(baraa.toolsonToo, text, -tooBolgokh(baraa.uldegdel));
   const iluudel = Math.max(zuruu, 0);
   const dutagdal = Math.max(-zuruu, 0);
-  const negjUne = tooBolgokh(baraa.negjUne);
+  const une = uneBolgokh(baraa.negjUne);
   return {
     ...baraa,
     shineerToolsonToo: text,
     iluudel,
-    iluudliinDun: tooNemekh(iluudel * negjUne),
+    iluudliinDun: tooNemekh(iluudel * une),
     dutagdal,
-    dutagdliinDun: tooNemekh(dutagdal * negjUne),
+    dutagdliinDun: tooNemekh(dutagdal * une),
   };
 }
 

@@ -1,6 +1,7 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { uneBolgokh } from '#/goods_model/baraaTsugluulakh';
 import type { Baraa } from '#/goods_model/turul';
 import {
   formatNumber,
@@ -119,7 +120,7 @@ function BagtsiinKhairtsag({ ugugdul }: JagsaaltiinMurProps<Baraa>) {
     <Khairtsag isTouchable item={ugugdul} onPress={bagtsNeekh} style={styles.khairtsag}>
       <Mur ner="Баар код" utga={baarKodniiKhoch} />
       <Mur ner="Багцын нэр" utga={baarKodniiBoginoNer} />
-      <Mur ner="Багцын үнэ" utga={`${formatNumber(negjUne ?? 0)}₮`} ungu={UNGU.tsenkher} />
+      <Mur ner="Багцын үнэ" utga={`${formatNumber(uneBolgokh(negjUne))}₮`} ungu={UNGU.tsenkher} />
       <Mur ner="Үлдэгдэл" utga={formatNumber(bolomjitUldegdel ?? 0)} ungu={UNGU.ulaan} />
     </Khairtsag>
   );

@@ -1,5 +1,5 @@
 import { useCallback, useEffect, useState } from 'react';
-import { uneteiEsekh } from '#/goods_model/baraaTsugluulakh';
+import { uneBolgokh, uneteiEsekh } from '#/goods_model/baraaTsugluulakh';
 import { tegEsekh, tooBolgokh } from '#/goods_model/too';
 import type { Baraa } from '#/goods_model/turul';
 import type { SongosonAguulakh, TsonkhNeegch } from '#/goods_rows/turul';
@@ -85,7 +85,7 @@ export default function BagtsiinMedeelel({
       await bagtsZakhialya(
         bagts.zakhialgaBeldekh(
           bagtsaasZakhialgaAvya(songogdsonBagts),
-          tooBolgokh(negjUne),
+          uneBolgokh(negjUne),
           too,
           aguulakhiinKhoch,
         ),

@@ -111,11 +111,11 @@ test('what is to be spread and what has been, to the hundredth', () => {
   expect(uneniiZuruu(0, 10, 0)).toMatchObject({ nemekhEsekh: true, tentsuuEsekh: false });
 });
 
-test('an order carries the fields of the bundle and of its goods, in the order of the records', () => {
+test('an order carries the fields of the bundle and of its goods; goods without a price cost nothing', () => {
   const bagts: Baraa = { baarKodniiKhoch: 'B', baarKodniiNer: 'Багц', negjUne: 800, nuattaiEsekh: 1 };
   const baraa: Baraa = { baarKodniiKhoch: 'a', negjUne: 300, uurchilsunUne: 266.67, too: 3, zurag: 'PNG' };
   const biye = zakhialgaBeldekh(bagtsaasZakhialgaAvya(bagts), {
-    baraanuud: [baraa, { baarKodniiKhoch: 'b', negjUne: 5, aguulakhiinKhoch: 'A2' }],
+    baraanuud: [baraa, { baarKodniiKhoch: 'b', negjUne: -1, aguulakhiinKhoch: 'A2' }],
     khudaldakhune: '800.5',
     khuuchinUne: 800,
     too: 4,
@@ -125,7 +125,7 @@ test('an order carries the fields of the bundle and of its goods, in the order o
   expect(JSON.stringify(biye)).toBe(
     '{"baarKodniiKhoch":"B","baarKodniiNer":"Багц","nuattaiEsekh":1,"une":800.5,"zakhialakhToo":4,' +
       '"zadargaaBaraanuud":[{"baarKodniiKhoch":"a","une":266.67,"too":3,"khuuchinUne":300},' +
-      '{"baarKodniiKhoch":"b","une":5,"aguulakhiinKhoch":"A2","khuuchinUne":5}],' +
+      '{"baarKodniiKhoch":"b","une":0,"aguulakhiinKhoch":"A2","khuuchinUne":0}],' +
       '"khuleenAvakhAguulakhiinKhoch":"A1","tuluv":1,"khuleenAvakhAguulakhaasGarakhEsekh":0,' +
       '"khuuchinUne":800,"turshiltEsekh":0}',
   );

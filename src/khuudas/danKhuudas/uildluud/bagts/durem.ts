@@ -77,7 +77,8 @@ export const bagtsaasZakhialgaAvya = (bagts: Baraa): BagtsiinZakhialga => ({
 
 const zadargaaBeldekh = (baraa: Baraa): typeof zadargaaBaraaniiZagvar => {
   const mur = murnuusAvya(zadargaaBaraaniiZagvar, baraa);
-  return { ...mur, khuuchinUne: mur.une, une: baraa.uurchilsunUne ?? mur.une };
+  const une = uneBolgokh(mur.une);
+  return { ...mur, khuuchinUne: une, une: baraa.uurchilsunUne ?? une };
 };
 
 interface Zakhialakh {

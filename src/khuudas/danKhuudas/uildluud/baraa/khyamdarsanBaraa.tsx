@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { uneBolgokh } from '#/goods_model/baraaTsugluulakh';
 import type { DungiinKhyamdral, MatritsiinMedeelel } from '#/goods_model/barimt';
 import { tegEsekh, tooBolgokh } from '#/goods_model/too';
 import {
@@ -207,13 +208,13 @@ function MushgultuudiinKhyamdral({ baraa }: { baraa: Baraa }) {
   return (
     <>
       <View style={styles.khos}>
-        <WEMText text={`${formatNumber(baraa.negjUne ?? 0)}₮`} style={styles.khuuchinUne} />
+        <WEMText text={`${formatNumber(uneBolgokh(baraa.negjUne))}₮`} style={styles.khuuchinUne} />
         <Shoshgotoi ner="Нийт тоо: " utga={tooBolgokh(baraa.too ?? baraa.gargasanToo)} />
       </View>
       {baraa.mushgultuud
         ?.filter(({ too }) => !tegEsekh(too))
         .map((mushgult, i) => (
-          <MushgultiinKhyamdral key={i} mushgult={mushgult} negjUne={tooBolgokh(baraa.negjUne)} />
+          <MushgultiinKhyamdral key={i} mushgult={mushgult} negjUne={uneBolgokh(baraa.negjUne)} />
         ))}
     </>
   );

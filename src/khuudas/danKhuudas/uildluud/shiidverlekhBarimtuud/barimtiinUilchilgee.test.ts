@@ -233,6 +233,7 @@ test('another matrix percentage takes the place of the one chosen before', () =>
     baraanuud: [
       { baarKodniiKhoch: 'a', negjUne: 300, khyamdarsanUne: 300, too: 2 },
       { baarKodniiKhoch: 'b', negjUne: 200, khyamdarsanUne: 150, too: 2 },
+      { baarKodniiKhoch: 'c', negjUne: -1, khyamdarsanUne: -1, too: 2 },
     ],
     matritsiinMedeelel: { arga, matritsiinKhuviud: [5, 10], matritsiinDunguud: [50, 100] },
   });

@@ -1,4 +1,5 @@
 /** What the user chose among the offers of a priced document: a matrix discount, gifts of dates and serials. */
+import { uneBolgokh } from '#/goods_model/baraaTsugluulakh';
 import type {
   BarimtiinMedeelel,
   BmKhariu,
@@ -55,7 +56,7 @@ export function matritsTootsoolokh(
     case KHYAMDRAAGUI:
       matrits.tootssonDun = tooNiilber(
         barimt.baraanuud.filter((b) => tooBolgokh(b.khyamdarsanUne) === tooBolgokh(b.negjUne)),
-        (b) => tooBolgokh(b.negjUne) * tooBolgokh(b.too),
+        (b) => uneBolgokh(b.negjUne) * tooBolgokh(b.too),
       );
       break;
     default:

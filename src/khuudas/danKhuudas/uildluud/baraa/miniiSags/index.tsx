@@ -1,7 +1,7 @@
 import { useCallback, useEffect, useMemo, useState } from 'react';
 import { Keyboard, View } from 'react-native';
 import { baraaniiTurulAvakh_nariivchlal } from '#/goods_model/baraaniiTurul';
-import { niitDunTootsoolokh, uneteiEsekh } from '#/goods_model/baraaTsugluulakh';
+import { niitDunTootsoolokh } from '#/goods_model/baraaTsugluulakh';
 import { tooBolgokh } from '#/goods_model/too';
 import { type Baraa, NUUTSALSAN_UNE } from '#/goods_model/turul';
 import { useKeyboardTuluv } from '#/khuudas/bureldekhuunKheseg/jagsaalt/khuudasniiAsuulga';
@@ -177,16 +177,6 @@ export default function MiniiSags({ route }: KhuudasProps<'/danKhuudas/uildluud/
     keyboard === 'opened' ? Keyboard.dismiss() : uildel();
   const zuunTovchniiAjillagaa = keyboardKhaakhEsvel(baraaniiJagsaaltRuuShiljikh);
 
-  const { songogdsonBaraa } = tuluv;
-  // A price that isn't set is typed from 0.
-  const uneteiBaraa = useMemo(
-    () =>
-      songogdsonBaraa && !uneteiEsekh(songogdsonBaraa.negjUne)
-        ? { ...songogdsonBaraa, negjUne: 0 }
-        : songogdsonBaraa,
-    [songogdsonBaraa],
-  );
-
   return (
     <View style={{ flex: 1, backgroundColor: UNGU.tsagaan }}>
       <SagsniiTolgoi
@@ -222,7 +212,7 @@ export default function MiniiSags({ route }: KhuudasProps<'/danKhuudas/uildluud/
       <UneSolikhTsonkh
         dialogKharuulakh={uneSolikhTsonkh}
         setdialogKharuulakh={setUneSolikhTsonkh}
-        songogdsonBaraa={uneteiBaraa}
+        songogdsonBaraa={tuluv.songogdsonBaraa}
         setsongogdsonBaraa={(songogdsonBaraa) => tsugluulga.tuluvUgukh({ songogdsonBaraa })}
         uildel={(une, baraa) => {
           murUurchlukh(baraa?.baarKodniiKhoch, (mur) => negjUneUurchlukh(mur, une));

@@ -1,6 +1,7 @@
 import { useRef, useState } from 'react';
 import { Keyboard } from 'react-native';
 import { findIndexNukhtsul_savBaglaa } from '#/goods_model/adilkhan';
+import { uneBolgokh } from '#/goods_model/baraaTsugluulakh';
 import { savlagaanuudiinNegj, tooBolgokh, tooNemekh } from '#/goods_model/too';
 import type { Baraa, Savlagaa, UldegdliinMur } from '#/goods_model/turul';
 import { tooUurchlukh_savBaglaa_too } from '#/goods_model/zadargaa/savlagaaniiToo';
@@ -67,7 +68,7 @@ export default function ButsaasanTooZadlakh({
           ? {
               ...mur,
               butsaasanToo: niitToo,
-              niitDun: tooNemekh(niitToo * tooBolgokh(baraa.negjUne)),
+              niitDun: tooNemekh(niitToo * uneBolgokh(baraa.negjUne)),
               savlagaanuud: mur.savlagaanuud?.map((savlagaa) => ({
                 ...savlagaa,
                 too: oruulsanToo(savlagaa),

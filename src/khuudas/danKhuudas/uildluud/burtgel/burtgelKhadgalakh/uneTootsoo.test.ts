@@ -28,6 +28,19 @@ test.each<[string, Partial<BarimtiinMedeelel>, number, unknown]>([
     85_500,
     14_500,
   ],
+  [
+    'a discount on what has none, where goods without a price cost nothing',
+    {
+      baraanuud: [
+        { baarKodniiKhoch: 'a', negjUne: 1000, khyamdarsanUne: 1000, too: 20 },
+        { baarKodniiKhoch: 'b', negjUne: -1, khyamdarsanUne: -1, too: 1000 },
+      ],
+      matritsiinMedeelel: { songogdsonKhuvi: 0 },
+      dungiinKhyamdral: { arga: 'Хямдраагүй барааны дүнгээс', khyamdrakhKhuvi: 5 },
+    },
+    99_000,
+    1000,
+  ],
   ['matrix still to be chosen', { matritsiinMedeelel: { arga: 'Үндсэн дүнгээс' } }, 100_000, MATRITS_SONGOKH],
 ])('%s; priced again the figures stay', (_, talbaruud, tulukhDun, khyamdralKharuulakh) => {
   const shalgasan = barimt(talbaruud);

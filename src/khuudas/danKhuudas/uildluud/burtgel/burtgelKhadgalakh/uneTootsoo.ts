@@ -2,6 +2,7 @@
  * Works out what is due for a priced document: matrix, document discount, then the offset or the coupon. It runs
  * again after every choice, and each run starts from the amounts that the server or the last matrix choice gave.
  */
+import { uneBolgokh } from '#/goods_model/baraaTsugluulakh';
 import type { BarimtiinMedeelel } from '#/goods_model/barimt';
 import { bichsenToo, tooBolgokh, tooNemekh, tooNiilber } from '#/goods_model/too';
 import type { Too } from '#/goods_model/turul';
@@ -127,7 +128,7 @@ function dungiinKhyamdralTootsoolokh(barimt: BarimtiinMedeelel, suuri: number, u
       return tootsoolokh(tooNemekh(suuri, -umnukh.khyamdral));
     case KHYAMDRAAGUI:
       return tootsoolokh(
-        tooNiilber(khyamdraaguiBaraanuud(barimt), (b) => tooBolgokh(b.negjUne) * tooBolgokh(b.too)),
+        tooNiilber(khyamdraaguiBaraanuud(barimt), (b) => uneBolgokh(b.negjUne) * tooBolgokh(b.too)),
       );
     default:
       return umnukh;

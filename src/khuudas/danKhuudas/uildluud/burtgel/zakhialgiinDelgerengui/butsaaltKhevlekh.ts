@@ -1,5 +1,7 @@
 /** What an approved return is printed from. */
+
 import { type UurchilsunUne, uurchilsunUneniiIndex } from '#/goods_model/adilkhan';
+import { uneBolgokh } from '#/goods_model/baraaTsugluulakh';
 import type { BarimtiinMedeelel } from '#/goods_model/barimt';
 import { tooBolgokh, tooNemekh, tooNiilber } from '#/goods_model/too';
 import type { Baraa } from '#/goods_model/turul';
@@ -20,7 +22,7 @@ export function batalsanButsaalt({
     unenuud[uurchilsunUneniiIndex(baraa, unenuud)];
   const zuruu = tooNiilber(baraanuud, (baraa) => {
     const une = shineUne(baraa);
-    return une ? (tooBolgokh(une.negjUne) - tooBolgokh(baraa.negjUne)) * tooBolgokh(baraa.butsaakhToo) : 0;
+    return une ? (uneBolgokh(une.negjUne) - uneBolgokh(baraa.negjUne)) * tooBolgokh(baraa.butsaakhToo) : 0;
   });
   return structuredClone({
     ...barimt,
@@ -31,7 +33,7 @@ export function batalsanButsaalt({
       return {
         ...baraa,
         negjUne: une.negjUne,
-        niitDun: tooBolgokh(une.negjUne) * tooBolgokh(baraa.butsaakhToo),
+        niitDun: uneBolgokh(une.negjUne) * tooBolgokh(baraa.butsaakhToo),
       };
     }),
   }) as BarimtiinMedeelel;

@@ -182,6 +182,15 @@ test('an approved return is printed with its new prices, and the total that foll
     niitDun: 340,
     baraanuud: [{ ...baraanuud[0], negjUne: 80, niitDun: 240 }, baraanuud[1]],
   });
+  // Its first price.
+  const unegui = mur({ negjUne: -1, butsaakhToo: 3, niitDun: 0 });
+  expect(
+    batalsanButsaalt({
+      barimt: { ...barimt, niitDun: 0 },
+      baraanuud: [unegui],
+      unenuud: uneUurchlukh([], unegui, 80),
+    }),
+  ).toMatchObject({ niitDun: 240, baraanuud: [{ niitDun: 240 }] });
 });
 
 test.each<[BolovsruulakhKhoch, string | null, string]>([

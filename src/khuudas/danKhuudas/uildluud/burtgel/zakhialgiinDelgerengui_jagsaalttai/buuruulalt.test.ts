@@ -28,10 +28,12 @@ const shaltgaan = (too: number, borluulakhEsekh: 0 | 1 = 0) => ({
   borluulakhEsekh,
 });
 const buuruulakh = (uurchlulttei: Baraa[], turul: BuuruulagchTal, ...too: number[]) =>
+  baraagBuuruulakh(BARAA, uurchlulttei, turul, ...too);
+const baraagBuuruulakh = (baraa: Baraa, uurchlulttei: Baraa[], turul: BuuruulagchTal, ...too: number[]) =>
   shaltgaanKhadgalakh(
-    [BARAA],
+    [baraa],
     uurchlulttei,
-    { ...(uurchlulttei[0] ?? BARAA), umnukhToo: 11 },
+    { ...(uurchlulttei[0] ?? baraa), umnukhToo: 11 },
     too.map((each, i) => ({ ...shaltgaan(each, i === 0 ? 1 : 0), khariutsagch: turul })),
     'baraaniiShaltgaan',
     turul,
@@ -48,6 +50,8 @@ test.each([
   expect(buuruulakh([], turul, too)).toMatchObject([
     { uurchlugdsunZakhialgiinToo: zakhialga, uurchlugdsunUramshuulliinToo: beleg, ...busad },
   ]);
+  const unegui = { ...BARAA, khyamdarsanUne: -1 };
+  expect(baraagBuuruulakh(unegui, [], turul, too)).toMatchObject([{ niitDun: 0 }]);
 });
 
 test('the other side replaces the reasons, and none takes the reduction back; the document stays as it is', () => {
@@ -319,4 +323,6 @@ test('less of a return comes without full packages; corrected to the whole they 
     [15, 0, 0],
     [70, 1, 2],
   ]);
+  baraa.negjUne = -1;
+  expect(bichikh(3)).toEqual([0, 0, 0]);
 });

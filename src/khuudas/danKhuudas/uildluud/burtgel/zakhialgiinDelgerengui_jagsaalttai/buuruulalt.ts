@@ -3,12 +3,14 @@
  * the document's own record: the line, its package, its band, or a package of the band. The customer's side comes off
  * the order, and the server has to say what gifts are left ("?"); a distributor's own comes off the gifts first.
  */
+
 import {
   findIndexNukhtsul_baraaniiMur,
   findIndexNukhtsul_duusakhKhugatsaa,
   findIndexNukhtsul_engiin,
   findIndexNukhtsul_savBaglaa,
 } from '#/goods_model/adilkhan';
+import { uneBolgokh } from '#/goods_model/baraaTsugluulakh';
 import type { TuruluusKhamaarakhShaltgaanParams } from '#/goods_model/khuudasNeekh';
 import { negEsekh, tegEsekh, tooBolgokh, tooNemekh, tooNiilber } from '#/goods_model/too';
 import {
@@ -60,7 +62,7 @@ function gargakhTooBodokh(mur: Mur, suuri: Mur | undefined): void {
 }
 
 const dunBodokh = (mur: Mur, suuri: Mur | undefined): number =>
-  tooNemekh(tooBolgokh(mur.gargasanToo) * tooBolgokh(suuri?.khyamdarsanUne ?? suuri?.negjUne));
+  tooNemekh(tooBolgokh(mur.gargasanToo) * uneBolgokh(suuri?.khyamdarsanUne ?? suuri?.negjUne));
 
 /** @param ankhniiUramshuulal the line's first gifts, for loose pieces that know none of their own */
 function shaltgaanOruulakh(

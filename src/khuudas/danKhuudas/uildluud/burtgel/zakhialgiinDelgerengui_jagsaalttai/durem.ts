@@ -1,10 +1,12 @@
 /** What the distributor's document shows and offers, and how the changes get into it. */
+
 import {
   findIndexNukhtsul_baraaniiMur,
   findIndexNukhtsul_ekhlekhDuusakhKhugatsaa,
   findIndexNukhtsul_savBaglaa,
 } from '#/goods_model/adilkhan';
 import { baraaniiTurulAvakh } from '#/goods_model/baraaniiTurul';
+import { uneBolgokh } from '#/goods_model/baraaTsugluulakh';
 import type { BuuruulakhGorim, ShaltgaanSongokhTurulParams } from '#/goods_model/khuudasNeekh';
 import { tegEsekh, tooBolgokh, tooNemekh } from '#/goods_model/too';
 import type { Baraa, BaraaniiMushgult, BaraaniiTurul, Savlagaa } from '#/goods_model/turul';
@@ -182,7 +184,7 @@ export function shalguulakhBaraanuud(
 /** What is taken back of a return line: less than announced comes without full packages. */
 export function butsaasanTooBichikh(baraa: Baraa, too: number, irsenBaraa: Baraa | undefined): void {
   baraa.butsaasanToo = too;
-  baraa.niitDun = tooNemekh(tooBolgokh(baraa.negjUne) * too);
+  baraa.niitDun = tooNemekh(uneBolgokh(baraa.negjUne) * too);
   const dutuu = tooBolgokh(baraa.butsaakhToo) > too;
   baraa.savlagaanuud?.forEach((savlagaa, i) => {
     savlagaa.too = dutuu ? 0 : (irsenBaraa?.savlagaanuud?.[i]?.too ?? savlagaa.too);

@@ -2,6 +2,7 @@ import Feather from '@expo/vector-icons/Feather';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { findIndexNukhtsul_duusakhKhugatsaa } from '#/goods_model/adilkhan';
+import { uneBolgokh } from '#/goods_model/baraaTsugluulakh';
 import { tooBolgokh, tooNemekh } from '#/goods_model/too';
 import type { UldegdliinMur } from '#/goods_model/turul';
 import { SongogdsonBaraaniiMedeelel } from '#/goods_rows/baraaniiTsonkh/songogdsonBaraaniiMedeelel';
@@ -41,7 +42,7 @@ export default function BaraaniiKhusnegtenZadargaa({
       nemeltMedeelel?.ajillakhGorim === 'zasakh'
         ? uurchlultteiBaraa?.mushgultuud?.find((each) => findIndexNukhtsul_duusakhKhugatsaa(each, mushgult))
         : null;
-    const negjUne = tooBolgokh(baraa.negjUne);
+    const negjUne = uneBolgokh(baraa.negjUne);
     const une = negjUne - (negjUne * tooBolgokh(mushgult.khuvi)) / 100;
     return (
       <View>
