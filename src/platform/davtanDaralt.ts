@@ -4,7 +4,7 @@
  */
 
 /** In ms, from the end of a tap to the start of the next one. */
-const KHURDAN = 300;
+export const KHURDAN = 300;
 /** In points: a thumb does not come back to the very same spot. */
 const NEG_GAZAR = 30;
 

@@ -1,5 +1,5 @@
-import { Alert } from 'react-native';
-import { sanuulgaKhaagdsan } from './davtanDaralt';
+import { Alert, AppState } from 'react-native';
+import { KHURDAN, sanuulgaKhaagdsan } from './davtanDaralt';
 
 export interface SanuulgiinTovch {
   text: string;
@@ -8,20 +8,46 @@ export interface SanuulgiinTovch {
   onPress?: () => void;
 }
 
+/**
+ * The open alert and those that wait for its answer. The phone has room for one: the next would close it, and nobody
+ * would hear the answer. It also loses an alert that is raised while the app lies in the background.
+ */
+const daraalal: (() => void)[] = [];
+
+function ekhniigKharuulya(): void {
+  if (AppState.currentState !== 'background') daraalal[0]?.();
+}
+
+// What is open already is put in its own place.
+AppState.addEventListener('change', (tuluv) => {
+  if (tuluv === 'active') ekhniigKharuulya();
+});
+
 /** A system alert. The buttons stand in the order given; without any there is one that only closes it. */
 export function sanuulga(
   garchig: string,
   tailbar = '',
   tovchnuud: SanuulgiinTovch[] = [{ text: 'OK' }],
 ): void {
+  let khariulsan = false;
   const khaagch = ({ onPress, ...tovch }: SanuulgiinTovch) => ({
     ...tovch,
     onPress() {
+      if (khariulsan) return;
+      khariulsan = true;
       sanuulgaKhaagdsan();
+      // The second of two quick taps must not answer the next one.
+      setTimeout(() => {
+        daraalal.shift();
+        ekhniigKharuulya();
+      }, KHURDAN);
       onPress?.();
     },
   });
-  Alert.alert(garchig, tailbar, tovchnuud.map(khaagch));
+  daraalal.push(() => {
+    if (!khariulsan) Alert.alert(garchig, tailbar, tovchnuud.map(khaagch));
+  });
+  if (daraalal.length === 1) ekhniigKharuulya();
 }
 
 /** Asks "ҮГҮЙ" or "ТИЙМ". */
