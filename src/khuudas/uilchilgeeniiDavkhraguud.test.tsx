@@ -5,7 +5,7 @@ import { axios_post_kholbolt } from '#/server_client/khuselt';
 import { tusgaiLog } from '#/server_client/log';
 import { kholboltSalgakh } from '#/server_client/nevtrekh';
 import { khatuuSongolt } from '#/server_client/togtmol';
-import { tuluvAvya, tuluvUgukh } from '#/server_client/tuluv';
+import { tuluvUgukh } from '#/server_client/tuluv';
 import type { KhandakhErkh } from '#/server_client/turul';
 import { AppLogKhevlekhFunc } from './appLogKhevlekh';
 import { UilchilgeeniiDavkhraguud } from './uilchilgeeniiDavkhraguud';
@@ -75,12 +75,12 @@ test.each([
   expect(setnevterchOrson.mock.calls).toEqual(ends ? [[false]] : []);
 });
 
-test('push messages become notifications of the phone; their address is kept for the login', async () => {
+test('push messages become notifications of the phone, without another question', async () => {
   const phone = jest.mocked(Notifications);
   render(root(false));
   await pass(0);
   expect(phone.setNotificationChannelAsync).toHaveBeenCalledWith('fex7-suvag', expect.anything());
-  expect(tuluvAvya().token).toBe('push-token');
+  expect(phone.requestPermissionsAsync).not.toHaveBeenCalled();
 
   const arrive = phone.addNotificationReceivedListener.mock.calls[0]![0];
   const message = (type: string, title: string | null) =>

@@ -1,6 +1,7 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { erkhAsuuya } from '#/platform/erkh';
 import { neekh } from '#/server_client/khudulguun';
+import { tuluvAvya } from '#/server_client/tuluv';
 import ErkhShalgakh from './erkhShalgakh';
 
 jest.mock('#/server_client/khudulguun', () => ({ neekh: jest.fn() }));
@@ -9,9 +10,8 @@ jest.mock('#/platform/erkh', () => ({
 }));
 jest.mock('#/platform/tukhuurumj', () => ({ neegdseneesKhoish: () => 100 }));
 const phone = jest.mocked(erkhAsuuya);
-const never = new Promise<boolean>(() => {});
 
-test('asks 300 ms after the app was opened; a card asks for everything again; position and camera open the login', async () => {
+test('asks 300 ms after the app was opened; a card asks for everything again; position and camera open the login, a yes to push messages fetches their address', async () => {
   jest.useFakeTimers();
   phone.bairshil.mockResolvedValue(true);
   phone.camera.mockResolvedValue(false);
@@ -28,10 +28,16 @@ test('asks 300 ms after the app was opened; a card asks for everything again; po
   expect(neekh).not.toHaveBeenCalled();
 
   phone.camera.mockResolvedValue(true);
-  phone.bluetooth.mockReturnValue(never);
+  let answer = (_: boolean) => {};
+  phone.bluetooth.mockReturnValue(new Promise((resolve) => (answer = resolve)));
+  phone.medegdel.mockClear().mockResolvedValue(true);
   fireEvent.press(screen.getByText('Камер ашиглах эрх нээх'));
   await act(() => jest.advanceTimersByTimeAsync(0));
   expect(phone.bairshil).toHaveBeenCalledTimes(2);
   // The answer for Bluetooth is still to come.
   expect(neekh).toHaveBeenCalledWith('/ekhlel/nevtrekh');
+  expect(phone.medegdel).not.toHaveBeenCalled();
+  expect(tuluvAvya().token).toBeUndefined();
+  await act(async () => answer(false));
+  expect(tuluvAvya().token).toBe('push-token');
 });

@@ -7,9 +7,11 @@ import { WEMText } from '#/khuudas/bureldekhuunKheseg/text';
 import { BULAN, USEG, ZAI } from '#/khuudas/bureldekhuunKheseg/ungu';
 import { BudegKhavtan, BudgerekhAr } from '#/platform/budegKhavtan';
 import { erkhAsuuya } from '#/platform/erkh';
+import { medegdliinTokenAvya } from '#/platform/medegdel';
 import { neegdseneesKhoish } from '#/platform/tukhuurumj';
 import { APPZAM } from '#/server_client/appzam';
 import { neekh } from '#/server_client/khudulguun';
+import { tuluvUgukh } from '#/server_client/tuluv';
 import { Devsger } from '#/zurag/devsger';
 import { ZuragIcon } from '#/zurag/icon';
 
@@ -32,7 +34,10 @@ const ERKHUUD: [Erkh, string][] = [
 /** Lets the screen be seen before the phone's questions cover it. Counted from the opening of the app. */
 const KHULEELT = 300;
 
-/** Asks for the phone's permissions; the login opens as soon as position and camera are granted. */
+/**
+ * Asks for the phone's permissions; the login opens as soon as position and camera are granted. Nothing else may ask
+ * meanwhile: the phone drops a question that comes while another is open.
+ */
 export default function ErkhShalgakh() {
   const [urDun, setUrDun] = useState<Partial<Record<Erkh, boolean>>>({});
   const [dakhinAsuusan, setDakhinAsuusan] = useState<Date | null>(null);
@@ -44,6 +49,7 @@ export default function ErkhShalgakh() {
       for (const [erkh] of ERKHUUD) {
         const zuvshuursunEsekh = await erkhAsuuya[erkh]().catch(() => false);
         setUrDun((umnukh) => ({ ...umnukh, [erkh]: zuvshuursunEsekh }));
+        if (erkh === 'medegdel' && zuvshuursunEsekh) tuluvUgukh({ token: await medegdliinTokenAvya() });
       }
     };
     const tsag = setTimeout(requestPermissions, dakhinAsuusan ? 0 : KHULEELT - neegdseneesKhoish());
