@@ -8,16 +8,6 @@ import {
 
 export type BiometrTurul = 'khuruu' | 'nuur' | 'busad';
 
-/** How the user ended the phone's question: recognised, chose to type the password, or anything else. */
-export type BiometrUrDun = 'taniulsan' | 'nuutsUgeer' | 'bolison';
-
-export interface BiometrAsuulga {
-  garchig: string;
-  /** Caption of the button that leads to the password, where the phone has room for a second button. */
-  nuutsUgeer: string;
-  bolikh: string;
-}
-
 export const biometrTukhuurumjtaiEsekh = (): Promise<boolean> => hasHardwareAsync();
 
 export const biometrBurtgelteiEsekh = (): Promise<boolean> => isEnrolledAsync();
@@ -33,14 +23,13 @@ export async function biometrTurluudAvya(): Promise<BiometrTurul[]> {
   );
 }
 
-export async function biometrAsuuya(asuulga: BiometrAsuulga): Promise<BiometrUrDun> {
-  const urDun = await authenticateAsync({
-    promptMessage: asuulga.garchig,
-    fallbackLabel: asuulga.nuutsUgeer,
-    cancelLabel: asuulga.bolikh,
+/** Whether the phone has recognised the user. `tovch` is the caption of the one button that its question has. */
+export async function biometrAsuuya(garchig: string, tovch: string): Promise<boolean> {
+  try {
     // Neither PIN nor pattern stands in for the finger or the face.
-    disableDeviceFallback: true,
-  });
-  if (urDun.success) return 'taniulsan';
-  return urDun.error === 'user_fallback' ? 'nuutsUgeer' : 'bolison';
+    const asuulga = { promptMessage: garchig, cancelLabel: tovch, disableDeviceFallback: true };
+    return (await authenticateAsync(asuulga)).success;
+  } catch {
+    return false;
+  }
 }

@@ -15,7 +15,8 @@ export interface SanuulgiinTovch {
 const daraalal: (() => void)[] = [];
 
 function ekhniigKharuulya(): void {
-  if (AppState.currentState !== 'background') daraalal[0]?.();
+  const [ekhnii] = daraalal;
+  if (ekhnii && AppState.currentState !== 'background') ekhnii();
 }
 
 // What is open already is put in its own place.

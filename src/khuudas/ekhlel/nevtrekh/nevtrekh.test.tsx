@@ -1,8 +1,9 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import { NavigationContainer, StackActions } from '@react-navigation/native';
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { Alert, TextInput } from 'react-native';
 import { Context, type ContextUtga } from '#/khuudas/context';
-import { biometrAsuuya } from '#/platform/biometr';
+import { biometrAsuuya, biometrBurtgelteiEsekh } from '#/platform/biometr';
 import { Stack } from '#/platform/stack';
 import { khandakhMedeelelUgukh_resolve, khereglegchiinMedeelelUgukh } from '#/server_client/khadgalalt';
 import { khudulguuniiRef } from '#/server_client/khudulguun';
@@ -16,7 +17,7 @@ jest.mock('#/server_client/nevtrekh', () => ({ nevtrekh_suuri: jest.fn() }));
 jest.mock('#/server_client/bairshil', () => ({ bairshilOlokh: jest.fn() }));
 jest.mock('#/platform/biometr', () => ({
   biometrTukhuurumjtaiEsekh: async () => true,
-  biometrBurtgelteiEsekh: async () => true,
+  biometrBurtgelteiEsekh: jest.fn(),
   biometrTurluudAvya: async () => ['khuruu'],
   biometrAsuuya: jest.fn(),
 }));
@@ -159,11 +160,18 @@ test('empty fields say so, and typing takes the message away', async () => {
 });
 
 describe('with a remembered login', () => {
-  beforeEach(() => khereglegchiinMedeelelUgukh(remembered));
+  beforeEach(() => {
+    jest.mocked(biometrBurtgelteiEsekh).mockResolvedValue(true);
+    return khereglegchiinMedeelelUgukh(remembered);
+  });
+  const leaveAndReturn = async () => {
+    for (const step of [StackActions.push('other'), StackActions.pop()])
+      await act(async () => khudulguuniiRef.dispatch(step));
+  };
 
   test('a finger logs in with the remembered name and password', async () => {
     server.mockResolvedValue(reply);
-    jest.mocked(biometrAsuuya).mockResolvedValue('taniulsan');
+    jest.mocked(biometrAsuuya).mockResolvedValue(true);
     await open();
     expect(name().props.value).toBe('bat');
     expect(password().props.editable).toBe(false);
@@ -174,7 +182,7 @@ describe('with a remembered login', () => {
   });
 
   test('a finger opens the demo when that is what was remembered, and asks for missing settings', async () => {
-    jest.mocked(biometrAsuuya).mockResolvedValue('taniulsan');
+    jest.mocked(biometrAsuuya).mockResolvedValue(true);
     await AsyncStorage.removeItem('@KhandakhMedeelel');
     await open();
     await press('Биометрээр нэвтрэх');
@@ -188,10 +196,6 @@ describe('with a remembered login', () => {
 
   test('no finger opens a login that was forgotten since, or whose password is lost', async () => {
     await open();
-    const leaveAndReturn = async () => {
-      for (const step of [StackActions.push('other'), StackActions.pop()])
-        await act(async () => khudulguuniiRef.dispatch(step));
-    };
     expect(screen.getByLabelText('Биометрээр нэвтрэх')).toBeTruthy();
     await khereglegchiinMedeelelUgukh(null);
     await leaveAndReturn();
@@ -204,11 +208,40 @@ describe('with a remembered login', () => {
     expect(screen.queryByLabelText('Биометрээр нэвтрэх')).toBeNull();
   });
 
-  test('choosing the password gives the field back to typing', async () => {
-    jest.mocked(biometrAsuuya).mockResolvedValue('nuutsUgeer');
+  test.each(['a finger that is not recognised', 'a phone without one'])(
+    '%s leads to the password, and the next login is by finger again',
+    async (end) => {
+      jest.mocked(biometrAsuuya).mockResolvedValue(false);
+      jest.mocked(biometrBurtgelteiEsekh).mockResolvedValue(end !== 'a phone without one');
+      jest.spyOn(Alert, 'alert').mockImplementation((_, __, buttons) => buttons?.[0]?.onPress?.());
+      server.mockResolvedValue(reply);
+      await open();
+      const focus = jest.spyOn(TextInput.prototype, 'focus');
+      await press('Биометрээр нэвтрэх');
+      await waitFor(() => expect(focus).toHaveBeenCalled());
+      expect(password().props.editable).toBe(true);
+      expect(server).not.toHaveBeenCalled();
+
+      fireEvent.changeText(password(), 'changed');
+      await press('Нэвтрэх');
+      expect(JSON.parse((await AsyncStorage.getItem('@KhereglegchiinMedeelel'))!)).toMatchObject({
+        khoch: 'bat',
+        biometriceerEsekh: true,
+      });
+      expect(Object.values(nuuts)).toEqual(['changed']);
+      expect(password().props.editable).toBe(false);
+    },
+  );
+
+  test('a password typed for one name does not stay when another comes back from the settings', async () => {
+    await khereglegchiinMedeelelUgukh({ ...remembered, biometriceerEsekh: false });
     await open();
-    await press('Биометрээр нэвтрэх');
-    await waitFor(() => expect(password().props.editable).toBe(true));
-    expect(server).not.toHaveBeenCalled();
+    fireEvent.changeText(password(), 'typed');
+    await leaveAndReturn();
+    expect(password().props.value).toBe('typed');
+    fireEvent.changeText(name(), 'dorj');
+    fireEvent.changeText(password(), 'typed');
+    await leaveAndReturn();
+    expect([name().props.value, password().props.value]).toEqual(['bat', '']);
   });
 });

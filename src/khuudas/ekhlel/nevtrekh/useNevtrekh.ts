@@ -45,6 +45,8 @@ export function useNevtrekh() {
   const [aldaanuud, setAldaanuud] = useState({ khoch: '', gerege: '' });
   const [nevterchBaina, setNevterchBaina] = useState(false);
   const [biometrTurluud, setBiometrTurluud] = useState<BiometrTurul[] | null>(null);
+  /** The phone has not recognised the user: this time the password is typed, whatever the boxes say. */
+  const [taniulaaguiEsekh, setTaniulaagui] = useState(false);
   const uuid = useRef<Promise<string>>(undefined);
   const nuutsUgRef = useRef<TextInput>(null);
   /** Set at once, where the state of the button follows with the next drawing. */
@@ -72,7 +74,13 @@ export function useNevtrekh() {
           setSanuulsan(shineNevtrelt !== 'khooson' && shineNevtrelt.gerege ? shineNevtrelt : null);
           if (shineNevtrelt === 'khooson') return;
           const { khoch, sanuulakhEsekh, biometriceerEsekh } = shineNevtrelt;
-          uurchlukh({ khoch, sanuulakhEsekh, biometriceerEsekh });
+          setNevtrelt((umnukh) => ({
+            khoch,
+            // What was typed for another name is not this one's password.
+            gerege: khoch === umnukh.khoch ? umnukh.gerege : '',
+            sanuulakhEsekh,
+            biometriceerEsekh,
+          }));
         },
       );
       return () => unshilt.unsubscribe();
@@ -88,7 +96,10 @@ export function useNevtrekh() {
     medeelelKhaakh();
     try {
       // A logout may bring this very screen back.
-      if (await oroldlogo()) uurchlukh({ gerege: '' });
+      if (await oroldlogo()) {
+        uurchlukh({ gerege: '' });
+        setTaniulaagui(false);
+      }
     } finally {
       nevterchBui.current = false;
       setNevterchBaina(false);
@@ -107,6 +118,12 @@ export function useNevtrekh() {
       return nevtrekhGorimShalgakh(nevtrelt, { khandakhTokhirgoo, uuid: uuid.current!, context });
     });
 
+  const nuutsUgBichye = () => {
+    setTaniulaagui(true);
+    // The field takes typing after the next drawing, and the keyboard opens once the phone's own window has gone.
+    setTimeout(() => nuutsUgRef.current?.focus(), 100);
+  };
+
   const handleBiometricAuth = () =>
     negNegeer(async () => {
       if (!sanuulsan) return false;
@@ -114,26 +131,22 @@ export function useNevtrekh() {
       if (!demogoorEsekh && !khandakhTokhirgooShalgakh(khandakhTokhirgoo)) return false;
       if (!(await biometrTukhuurumjtaiEsekh())) {
         sanuulga('Нууц үгээ оруулна уу', 'Таны утас биометрийн баталгаажуулалтыг дэмжихгүй байна', [
-          { text: 'ХААХ' },
+          { text: 'ХААХ', onPress: nuutsUgBichye },
         ]);
         return false;
       }
       const [turul] = await biometrTurluudAvya();
       if (!(await biometrBurtgelteiEsekh())) {
-        sanuulga('Биометрийн бүртгэл олдсонгүй', 'Дэлгэцээ унтраагаад дахин нэврэнэ үү', [{ text: 'ХААХ' }]);
+        sanuulga('Биометрийн бүртгэл олдсонгүй', 'Дэлгэцээ унтраагаад дахин нэврэнэ үү', [
+          { text: 'ХААХ', onPress: nuutsUgBichye },
+        ]);
         return false;
       }
-      const urDun = await biometrAsuuya({
-        garchig: `${turul === 'khuruu' ? 'Хуруу' : 'Нүүр'} ашиглан нэвтрэх`,
-        nuutsUgeer: 'Нууц үгээр нэвтрэх',
-        bolikh: 'ХААХ',
-      });
-      if (urDun === 'nuutsUgeer') {
-        uurchlukh({ biometriceerEsekh: false });
-        // The field takes typing only after the next drawing.
-        setTimeout(() => nuutsUgRef.current?.focus());
+      const asuult = `${turul === 'khuruu' ? 'Хуруу' : 'Нүүр'} ашиглан нэвтрэх`;
+      if (!(await biometrAsuuya(asuult, 'Нууц үгээр нэвтрэх'))) {
+        nuutsUgBichye();
+        return false;
       }
-      if (urDun !== 'taniulsan') return false;
       const { sanuulakhEsekh, biometriceerEsekh } = nevtrelt;
       const sanuulsanaar = { ...sanuulsan, sanuulakhEsekh, biometriceerEsekh };
       if (demogoorEsekh) return demoAjillagaa(sanuulsanaar);
@@ -148,7 +161,7 @@ export function useNevtrekh() {
     biometrTurluud,
     biometreerNevterchBolokhEsekh: sanuulsan !== null && biometrTurluud !== null,
     /** The password field only starts the biometric login. */
-    nuutsUgTugjigdsen: sanuulsan !== null && nevtrelt.biometriceerEsekh,
+    nuutsUgTugjigdsen: sanuulsan !== null && nevtrelt.biometriceerEsekh && !taniulaaguiEsekh,
     nuutsUgRef,
     nevtrekh,
     handleBiometricAuth,
