@@ -1,7 +1,7 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { khuulya } from '#/platform/khuulakh';
 import { khatuuSongolt } from '#/server_client/togtmol';
-import { sonorduulgaKharuulakh, tuluvAvya } from '#/server_client/tuluv';
+import { sonorduulgaKharuulakh, tuluvAvya, tuluvUgukh } from '#/server_client/tuluv';
 import { SystemiinSonorduulga } from './systemiinSonorduulga';
 
 const { KHURDAN, KHEVIIN } = khatuuSongolt.sonorduulga.khugatsaa;
@@ -31,6 +31,18 @@ test('slides in a second after the call, stays for its duration and goes', () =>
   expect(inView()).toEqual([]);
   pass(1000);
   expect(screen.toJSON()).toBeNull();
+});
+
+test('what was said before it was drawn for the first time is shown then, once', () => {
+  tuluvUgukh({ sonorduulgaKharuulakh: undefined });
+  sonorduulgaKharuulakh('GPS', '');
+  render(<SystemiinSonorduulga />);
+  pass(1000);
+  expect(inView()).toEqual(['GPS']);
+  act(() => tuluvAvya().sonorduulgaKhaakh?.());
+  act(() => tuluvUgukh({ token: 'x' }));
+  pass(3000);
+  expect(inView()).toEqual([]);
 });
 
 test('a replacing toast is taken 1300 ms after its call and keeps its own full duration', () => {

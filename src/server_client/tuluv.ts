@@ -88,9 +88,16 @@ export function useTuluv<T>(songogch: (tuluv: AppTuluv) => T): T {
   return useStore(appTuluv, songogch);
 }
 
-/** Shows the app-wide toast; before the toast is drawn for the first time there is none to show it. */
-export const sonorduulgaKharuulakh: SonorduulgaKharuulakh = (...args) =>
-  tuluvAvya().sonorduulgaKharuulakh?.(...args);
+/** Shows the app-wide toast. What is said before the toast is drawn for the first time waits for it. */
+export const sonorduulgaKharuulakh: SonorduulgaKharuulakh = (...args) => {
+  const kharuulakh = tuluvAvya().sonorduulgaKharuulakh;
+  if (kharuulakh) return kharuulakh(...args);
+  const bolikh = appTuluv.subscribe(({ sonorduulgaKharuulakh: irsen }) => {
+    if (!irsen) return;
+    bolikh();
+    irsen(...args);
+  });
+};
 
 /** Empties what belongs to one operation, so that a new one never starts with the last one's customer. */
 export function bukhGlobalMedeelluudiigUstgakh(): void {
