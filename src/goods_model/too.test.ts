@@ -5,12 +5,14 @@ test.each([
   ['12', '12'],
   ['1.5', '1.5'],
   ['', ''],
-  ['.', '0'],
+  ['.', '0.'],
+  [',5', '0.5'],
   ['012', '12'],
   ['0.5', '0.5'],
+  ['1,25', '1.25'],
   ['-2', null],
-  ['1,5', null],
-  ['1.2.3', null],
+  ['1,2.3', null],
+  ['1,2,3', null],
 ])('typed quantity %p stands for %p', (text, too) => expect(bichsenToo(text)).toBe(too));
 
 test('pieces of packages: boxes, loose pieces and quantities as texts', () => {

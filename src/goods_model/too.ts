@@ -7,13 +7,17 @@ export function tooBolgokh(utga: unknown): number {
 }
 
 /**
- * What a text typed as a quantity stands for, as text: "." is "0". Null when the text is to be ignored, as with
- * "-" and ",": then nothing changes and the input keeps its last value.
+ * What a text typed as a quantity stands for, as text: a comma is a point, for some phones have no other on their
+ * number keys, and a leading point is the beginning of "0.5". Null when the text is to be ignored, as with "-": then
+ * nothing changes and the input keeps its last value.
  */
 export function bichsenToo(text: string): string | null {
-  if (text === '.') return '0';
-  return /^\d*\.?\d*$/.test(text) ? text.replace(/^0+(?=\d)/, '') : null;
+  const too = text.replace(',', '.').replace(/^\./, '0.');
+  return /^\d*\.?\d*$/.test(too) ? too.replace(/^0+(?=\d)/, '') : null;
 }
+
+/** The same for an amount of money, where a comma stands between thousands and is ignored. */
+export const bichsenDun = (text: string): string | null => (text.includes(',') ? null : bichsenToo(text));
 
 /** For flags and quantities, as numbers or as texts; what is not given is neither 0 nor 1. */
 export const negEsekh = (utga: unknown): boolean => Number(utga) === 1;

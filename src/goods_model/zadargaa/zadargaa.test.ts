@@ -60,7 +60,7 @@ describe('the quantity of a lot or serial', () => {
     });
     expect(bichikh('6', { khyazgaarlakhNiitToo: 6 })).toHaveProperty('tatgalzal');
     expect(bichikh('4', { khyazgaarlakhNiitToo: 6 })).not.toHaveProperty('tatgalzal');
-    expect(bichikh('1,5')).toBeNull();
+    expect(bichikh('-5')).toBeNull();
     expect(bichikh('.')?.tooTsugluulakh).toMatchObject([{ too: 0 }]);
   });
 

@@ -1,6 +1,6 @@
 /** What the windows keep while they are open, and from one opening to the next. */
 import { useEffect, useRef, useState } from 'react';
-import { bichsenToo, tooBolgokh } from '#/goods_model/too';
+import { tooBolgokh } from '#/goods_model/too';
 import type { Too } from '#/goods_model/turul';
 
 /** A warning of the window; it goes after 5 seconds. */
@@ -41,7 +41,6 @@ export function useKhadgalsanTuluv<T>(baarKodniiKhoch?: string): KhadgalsanTuluv
 /** The text of an input whose number lives in the collected list: as typed ("", "2.") while it means that number. */
 export function useTooniiText(too: Too | null | undefined) {
   const [bichsen, setBichsen] = useState('0');
-  const adilEsekh = bichsenToo(bichsen) !== null && tooBolgokh(bichsen) === tooBolgokh(too);
-  const text = adilEsekh ? bichsen : String(tooBolgokh(too));
+  const text = tooBolgokh(bichsen) === tooBolgokh(too) ? bichsen : String(tooBolgokh(too));
   return [text, setBichsen] as const;
 }

@@ -47,7 +47,7 @@ test('quantities are typed within the balance and saved once they add up', () =>
   // Two rows of one date: the typed one changes.
   fireEvent.changeText(oruulga()[2]!, '3');
   expect(toonuud()).toEqual(['6', '', '3', '']);
-  for (const text of ['-2', '1,5', '3-']) fireEvent.changeText(oruulga()[2]!, text);
+  for (const text of ['-2', '3-']) fireEvent.changeText(oruulga()[2]!, text);
   expect(sonorduulga).not.toHaveBeenCalled();
   fireEvent.changeText(oruulga()[2]!, '6');
   expect(sonorduulga.mock.lastCall).toEqual(['Анхаар', 'Дуусах огнооны үлдэгдэл хүрэхгүй байна!']);

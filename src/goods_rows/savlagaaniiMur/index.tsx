@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { negEsekh, tooBolgokh } from '#/goods_model/too';
+import { bichsenToo, negEsekh, tooBolgokh } from '#/goods_model/too';
 import type { Too } from '#/goods_model/turul';
 import {
   formatNumber,
@@ -40,13 +40,13 @@ export function BaraaniiKharagdakhZagvar_tugeegch_savBaglaa<T extends Savlagaani
   const songogdson = tooBolgokh(too) !== 0;
 
   function tooUurchlukh(text: string) {
-    const shineToo = avchBolokhToo(ugugdul, text);
-    if (shineToo !== null) {
-      setToo(shineToo);
-      // At once: on a phone a tap on a button doesn't end the typing. But a row of the list itself would be gone.
-      if (tooBolgokh(shineToo) !== 0 || !tsugluulsanBaraa.includes(ugugdul)) uurchlultDuussan(shineToo);
-    } else if (khetersenEsekh(ugugdul, text))
-      sonorduulgaKharuulakh('Анхаар', `Харилцагчид байгаа тоо (${uldegdel}) -с хэтэрч болохгүй!`);
+    const shineToo = bichsenToo(text);
+    if (shineToo === null) return;
+    if (khetersenEsekh(ugugdul, shineToo))
+      return sonorduulgaKharuulakh('Анхаар', `Харилцагчид байгаа тоо (${uldegdel}) -с хэтэрч болохгүй!`);
+    setToo(shineToo);
+    // At once: on a phone a tap on a button doesn't end the typing. But a row of the list itself would be gone.
+    if (tooBolgokh(shineToo) !== 0 || !tsugluulsanBaraa.includes(ugugdul)) uurchlultDuussan(shineToo);
   }
 
   function uurchlultDuussan(text: string) {

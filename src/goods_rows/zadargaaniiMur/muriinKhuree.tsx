@@ -1,6 +1,7 @@
 import Feather from '@expo/vector-icons/Feather';
 import { memo, type ReactNode, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { bichsenToo } from '#/goods_model/too';
 import type { Too } from '#/goods_model/turul';
 import { TooOruulakhDuguiZagvar } from '#/khuudas/bureldekhuunKheseg';
 import { Darakh } from '#/khuudas/bureldekhuunKheseg/darakh';
@@ -89,8 +90,10 @@ const Oruulga = memo(function Oruulga({
     <TooOruulakhDuguiZagvar
       accessibilityLabel={`Тоо ${ner}`}
       toonUtga={text}
-      onChangeText={(shine) => {
-        setText(shine === '.' ? '0' : shine);
+      onChangeText={(bichsen) => {
+        const shine = bichsenToo(bichsen);
+        if (shine === null) return;
+        setText(shine);
         tooUurchlukh(shine);
       }}
       editable={!tugjeetei}

@@ -109,8 +109,8 @@ interface TexInputProps extends Omit<ComponentProps<typeof TextOruulga>, 'value'
   value?: Too;
 }
 
-/** The field for every quantity that the master types. It neither checks nor changes the text. */
-export function TexInput({ value, maxLength = 10, style, ...busad }: TexInputProps) {
+/** The field for every quantity that the master types. It checks nothing; a comma becomes a point. */
+export function TexInput({ value, maxLength = 10, style, onChangeText, ...busad }: TexInputProps) {
   const text = value == null ? '' : String(value);
   return (
     <TextOruulga
@@ -124,6 +124,7 @@ export function TexInput({ value, maxLength = 10, style, ...busad }: TexInputPro
       underlineColorAndroid="transparent"
       {...busad}
       value={text}
+      onChangeText={(shine) => onChangeText?.(shine.replaceAll(',', '.'))}
       // The limit is one on typing: a phone would cut a longer value and report the rest as typed.
       maxLength={Math.max(maxLength, text.length)}
       style={[

@@ -164,12 +164,12 @@ test('the use of a serial-tracked material comes from its lots, none above its b
   const enter = () => fireEvent.press(screen.getByText('Оруулах'));
   const message = () => tuluvAvya().deedMedee?.tailbar;
 
-  type(first, '1,5');
+  type(first, '1,5,');
   // A tap beside the window, to close the keyboard.
   await act(async () => fireEvent.press(screen.getByLabelText('Хаах')));
   expect(asuuya).toHaveBeenCalledTimes(1);
   enter();
-  expect(message()).toBe('"1,5" тоо биш байна');
+  expect(message()).toBe('"1.5." тоо биш байна');
   type(first, '99');
   type(second, '99');
   enter();

@@ -53,7 +53,7 @@ test('the price stays while quantities change; weight and volume follow the good
   for (const text of ['600', '-600', '6,5']) bichikh('Худалдах үнэ', text);
   expect(screen.getByText('Хассан дүн: 150.00')).toBeTruthy();
 
-  await jinBichikh('2.', '2.5');
+  await jinBichikh('2,', '2,5');
   expect(screen.getByText('2.5')).toBeTruthy();
 
   await darakh('Бараа 1');

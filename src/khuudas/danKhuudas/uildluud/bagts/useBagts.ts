@@ -1,6 +1,6 @@
 import { useEffect, useMemo, useState } from 'react';
 import { undsenUneerDunAvya } from '#/goods_model/baraaTsugluulakh';
-import { bichsenToo } from '#/goods_model/too';
+import { bichsenDun } from '#/goods_model/too';
 import type { Baraa } from '#/goods_model/turul';
 import type { SongosonAguulakh } from '#/goods_rows/turul';
 import { sonorduulgaKharuulakh } from '#/server_client/tuluv';
@@ -42,7 +42,7 @@ export function useBagts(ankhniiBaraanuud: Baraa[], ankhniiUne: string) {
     baraanuud,
     setBaraanuud,
     khudaldakhune,
-    uneUurchlukh: (text: string) => setKhudaldakhune((umnukh) => bichsenToo(text) ?? umnukh),
+    uneUurchlukh: (text: string) => setKhudaldakhune((umnukh) => bichsenDun(text) ?? umnukh),
     undsenDun,
     zuruu,
     avakhAguulakhaasEsekh,

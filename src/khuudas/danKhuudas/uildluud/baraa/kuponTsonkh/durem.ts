@@ -1,6 +1,6 @@
 /** What is applied to a document: one coupon, in whole or in part, or the offset of what the company owes the customer. */
 import type { BarimtiinKupon, BarimtiinMedeelel } from '#/goods_model/barimt';
-import { bichsenToo, tooBolgokh, tooNiilber } from '#/goods_model/too';
+import { bichsenDun, tooBolgokh, tooNiilber } from '#/goods_model/too';
 import type { Too } from '#/goods_model/turul';
 import type { KuponiiMedeelel } from '#/server_client/turul';
 
@@ -32,7 +32,7 @@ export const kuponiiUldegdel = ({ dun, ashiglasanDun }: KuponiiMedeelel): number
 
 /** The typed amount is more than the coupon has left. */
 export function uldegdleesKhetersenEsekh(kupon: KuponiiMedeelel, text: string): boolean {
-  const dun = bichsenToo(text);
+  const dun = bichsenDun(text);
   return dun !== null && tooBolgokh(dun) > kuponiiUldegdel(kupon);
 }
 
@@ -60,7 +60,7 @@ export function songoltUurchlukh(songolt: Songolt, uildel: SongoltiinUildel): So
       return kuponoor(songogdsonKupon(uildel.kupon), dun, String(dun));
     }
     case 'utgaUurchlukh': {
-      const text = bichsenToo(uildel.text);
+      const text = bichsenDun(uildel.text);
       if (text === null || uldegdleesKhetersenEsekh(uildel.kupon, text)) return songolt;
       return kuponoor(songogdsonKupon(uildel.kupon), tooBolgokh(text), text);
     }

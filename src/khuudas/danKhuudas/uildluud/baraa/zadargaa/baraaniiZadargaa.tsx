@@ -48,12 +48,13 @@ function talbaruudBeldekh(
 
 function tooShalgakh(talbar: Talbar, utga: TalbariinUtga) {
   const savlagaa = savlagaaAvya(talbar);
-  if (bichsenToo(String(utga ?? '')) === null) return { shalguuriinUrDun: { tuluv: 'Amjiltgui' } };
+  const too = bichsenToo(String(utga ?? ''));
+  if (too === null) return { shalguuriinUrDun: { tuluv: 'Amjiltgui' } };
   return {
     shalguuriinUrDun: savlagaaKhureltsekhEsekh(
       savlagaa,
       uldegdelAvya({ bolomjitUldegdel: savlagaa.bolomjitUldegdel }),
-      tooBolgokh(utga),
+      tooBolgokh(too),
     )
       ? { tuluv: 'Amjilttai' }
       : {
@@ -75,7 +76,9 @@ export default function BaraaniiZadargaa({
   return (
     <Udirdagch
       talbaruud={talbaruud}
-      setTalbaruud={setTalbaruud}
+      setTalbaruud={(shine) =>
+        setTalbaruud(shine.map((talbar) => ({ ...talbar, utga: bichsenToo(String(talbar.utga ?? '')) })))
+      }
       ajillakhGorim={ajillakhGorim}
       khuudasniiNer=""
       khuudasniiTolgoiZagvar={

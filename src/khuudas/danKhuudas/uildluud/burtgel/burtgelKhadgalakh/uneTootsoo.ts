@@ -4,7 +4,7 @@
  */
 import { uneBolgokh } from '#/goods_model/baraaTsugluulakh';
 import type { BarimtiinMedeelel } from '#/goods_model/barimt';
-import { bichsenToo, tooBolgokh, tooNemekh, tooNiilber } from '#/goods_model/too';
+import { bichsenDun, tooBolgokh, tooNemekh, tooNiilber } from '#/goods_model/too';
 import type { Too } from '#/goods_model/turul';
 
 /** The matrix percentage has yet to be chosen. */
@@ -181,7 +181,7 @@ export function khuvaaltBichikh(
   text: string,
   tulukhDun: number,
 ): TulburiinKhuvaalt {
-  const bichsen = bichsenToo(text);
+  const bichsen = bichsenDun(text);
   if (bichsen === null) return khuvaalt;
   const dun = tulukhDun < tooBolgokh(bichsen) ? tulukhDun : bichsen;
   const uldsen = Math.max(tooNemekh(tulukhDun, -tooBolgokh(dun)), 0);

@@ -33,7 +33,7 @@ test('packages are held to their balance, a missing one included; a van also cou
   const dutuu = 'Ахнаар: Сав баглааны үлдэгдэл хүрэхгүй байна!';
   expect(bichikh(jagsaalt, 0, '4')).toBe(dutuu);
   expect(bichikh(jagsaalt, 1, '1')).toBe(dutuu);
-  expect(bichikh(jagsaalt, 0, '1,5')).toBeNull();
+  expect(bichikh(jagsaalt, 0, '-5')).toBeNull();
   expect(niitTooAvya(bichikh(jagsaalt, 2, '7') as ZadargaaniiMur[])).toBe(7);
   tuluvUgukh({ khandakhErkh: { buleg: 'AmbaariinTugeegch' } as never });
   expect(bichikh(jagsaalt, 2, '7')).toBe(dutuu);

@@ -35,7 +35,7 @@ const toonuud = (ur: TooniiUr) =>
 
 const box = (savlagaaniiTsuvral: string, uldegdel = 1) => ({ savlagaaniiTsuvral, uldegdel, too: 0 });
 test.each<[string, BaraaniiTurul, UldegdliinMur, string, unknown]>([
-  ['passed over', 'baraa_savBaglaa', {}, '1,5', null],
+  ['passed over', 'baraa_savBaglaa', {}, '-5', null],
   ['more than planned', 'baraa_savBaglaa', { gargakhToo: 5 }, '6', 'Захиалгын тооноос хэтэрч болохгүй!'],
   [
     'opened boxes are gone',
