@@ -47,7 +47,7 @@ test('a typed quantity goes into the list, up to the balance', () => {
     ['A', '1'],
     ['B', '4'],
   ]);
-  bichikh('5');
+  bichikh('4,5');
   expect(sonorduulgaKharuulakh).toHaveBeenCalledWith(
     'Анхаар',
     'Харилцагчид байгаа тоо (4) -с хэтэрч болохгүй!',

@@ -79,7 +79,7 @@ test('what is no quantity does not stay in the input, also where the quantity is
     fireEvent.changeText(oruulga(), text);
     return oruulga().props.value;
   };
-  expect(['-5', '0,5', '', '0.'].map(bichikh)).toEqual(['0', '0', '', '0.']);
+  expect(['-5', '0.5', '', '0,'].map(bichikh)).toEqual(['0', '0', '', '0.']);
 });
 
 test('the row of a lot shows the quantity of that very lot, wherever it stands among the entries', () => {
