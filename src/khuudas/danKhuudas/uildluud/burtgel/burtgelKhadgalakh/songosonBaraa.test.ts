@@ -4,7 +4,7 @@ import { songosonBaraaAvya } from './songosonBaraa';
 const BARIMT: BarimtiinMedeelel = {
   baraanuud: [],
   niitUramshuulaldUgsunBaraaniiToo: -1,
-  uramshuulluud: [{ khoch: 'U', davtamj: 1, olgolt: [{ baarKodniiKhoch: 'a', olgokhToo: 2, too: 0 }] }],
+  uramshuulluud: [{ khoch: 'U', davtamj: 0, olgolt: [{ baarKodniiKhoch: 'a', olgokhToo: 2, too: 0 }] }],
   dungiinUramshuulal: { khoch: 'D', davtamj: 0, uramshuulliinDun: 5000, uramshuulliinKhuvi: 5 },
 };
 
@@ -41,4 +41,21 @@ test('picked goods keep the lots of their bands; a pick of nothing gives the mon
     niitUramshuulaldUgsunBaraaniiToo: 0,
     dungiinUramshuulal: { uramshuulliinDun: 0, olgolt: [] },
   });
+});
+
+test.each([
+  ['gifts of goods are still to be chosen', -1, 1, 0, [-1, -1]],
+  ['they have been chosen', -1, 1, 2, [4, 2]],
+  ['they were left on their own page', 0, 1, 0, [2, 0]],
+  ['none is offered', -1, 0, 0, [2, 0]],
+])('%s: what a pick of goods, or of nothing, makes of the demand', (_, asked, davtamj, too, left) => {
+  const barimt: BarimtiinMedeelel = {
+    ...BARIMT,
+    niitUramshuulaldUgsunBaraaniiToo: asked,
+    uramshuulluud: [{ khoch: 'U', davtamj, olgolt: [{ baarKodniiKhoch: 'a', olgokhToo: 2, too }] }],
+  };
+  const pick = [{ baarKodniiKhoch: 'b', too: 2 }];
+  expect(
+    [pick, []].map((songogdson) => songosonBaraaAvya(barimt, songogdson).niitUramshuulaldUgsunBaraaniiToo),
+  ).toEqual(left);
 });
