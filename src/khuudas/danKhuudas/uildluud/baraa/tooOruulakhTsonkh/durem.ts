@@ -105,15 +105,9 @@ export function doodTooOlokh({ songogdsonBaraa: baraa, turuliinKhoch }: TooniiOr
   return uldegdelgui ? null : uldegdel;
 }
 
-/** The lines with the quantity typed for collected goods. The record of the line is a new one. */
-export function shineJagsaaltBeldekh(
-  { songogdsonBaraa, uurchlultteiBaraanuud, turuliinKhoch }: TooniiOrchin,
-  too: string,
-  zurag?: string | null,
-): Baraa[] {
-  const mur = murOlokh(uurchlultteiBaraanuud, songogdsonBaraa, turuliinKhoch);
-  const shineMur = { ...structuredClone(mur ?? songogdsonBaraa), too, zurag: zurag ?? null };
-  if (!mur) return [...uurchlultteiBaraanuud, shineMur];
+/** The line with the quantity typed for it, as a new record. */
+export function shineMurBeldekh(mur: Baraa, too: string, zurag?: string | null): Baraa {
+  const shineMur = { ...structuredClone(mur), too, zurag: zurag ?? null };
   if (tuluvAvya().songogdsonTsesniiNer === tsesniiKhoch.BAGTS_ZAKHIALAKH) delete shineMur.uurchilsunUne;
-  return uurchlultteiBaraanuud.map((each) => (each === mur ? shineMur : each));
+  return shineMur;
 }

@@ -15,7 +15,7 @@ import {
   doodTooOlokh,
   ekhniiTooOlokh,
   murOlokh,
-  shineJagsaaltBeldekh,
+  shineMurBeldekh,
   type TooniiOrchin,
   type TooUurchlukhTurul,
   tatgalzakhShaltgaan,
@@ -38,11 +38,11 @@ export interface TooOruulakhTsonkhProps {
   nemeltMedeelel: {
     /** The caller's lines: the cart, or the changed lines of a document. */
     uurchlultteiBaraanuud: readonly Baraa[];
-    /** Gets the list with the quantity typed, before `khadgalakhFunc` runs. */
+    /** Gets the list with the quantity typed for goods that it holds, before `khadgalakhFunc` runs. */
     setuurchlultteiBaraanuud: (jagsaalt: Baraa[]) => void;
     /**
      * Runs once for each quantity entered, right after the setter above: it has to work on the list that the setter
-     * got, not on the one the caller was last drawn with.
+     * got, not on the one the caller was last drawn with, and adds the line when that list has none.
      */
     khadgalakhFunc: (baraa: Baraa, too: number) => void;
     /** The list to look up an earlier recommendation in. */
@@ -96,12 +96,16 @@ function NeelttiiTsonkh({
       return;
     }
     khaakh();
-    const jagsaalt =
-      bichsenEsekh.current && orchin.tooUurchlukhTurul === 'baraaniiJagsaalt'
-        ? shineJagsaaltBeldekh(orchin, too, zurag)
-        : [...orchin.uurchlultteiBaraanuud];
-    nemeltMedeelel.setuurchlultteiBaraanuud(jagsaalt);
-    const baraa = structuredClone(murOlokh(jagsaalt, songogdsonBaraa, turuliinKhoch) ?? songogdsonBaraa);
+    const { uurchlultteiBaraanuud } = orchin;
+    const khuuchinMur = murOlokh(uurchlultteiBaraanuud, songogdsonBaraa, turuliinKhoch);
+    let mur = khuuchinMur ?? songogdsonBaraa;
+    if (bichsenEsekh.current && orchin.tooUurchlukhTurul === 'baraaniiJagsaalt')
+      mur = shineMurBeldekh(mur, too, zurag);
+    // New goods are the collector's to add: it knows the warehouse that they come from.
+    nemeltMedeelel.setuurchlultteiBaraanuud(
+      uurchlultteiBaraanuud.map((each) => (each === khuuchinMur ? mur : each)),
+    );
+    const baraa = structuredClone(mur);
     baraa.toolsonEsekh = sanal.sanalBolgokhEsekh ? 1 : 0;
     if (sanal.sanalBolgokhEsekh) {
       baraa.sanalBolgosonToo = batlagdsan.sanalBolgokhToo;

@@ -53,7 +53,7 @@ function neekh(
   return daraalal;
 }
 
-test('a quantity is handed back once: list first, then the line to collect', () => {
+test('a quantity is handed back once: the list without the new goods first, then the line to collect', () => {
   const jagsaalt = [talkh];
   const daraalal = neekh(tarag, jagsaalt, { songogdsonBaraaniiZurgiinMedeelel: 'PNG' });
   const oruulga = screen.getByDisplayValue('0');
@@ -66,7 +66,7 @@ test('a quantity is handed back once: list first, then the line to collect', () 
   const mur = { ...tarag, too: '12', zurag: 'PNG' };
   expect(daraalal).toEqual([
     ['dialog', false],
-    ['list', [talkh, mur]],
+    ['list', [talkh]],
     ['collect', { ...mur, toolsonEsekh: 0 }, 12],
     ['line', null],
   ]);
