@@ -75,6 +75,17 @@ const tatgalzsan = (status: number, ugugdul: unknown, tailbar: string): Aldaa =>
   khariugui: status === 502 || status === 504,
 });
 
+/** A text of digits stays one, unless it is a number that keeps them all: keys and codes can be longer. */
+function ugugdulUnshikh(ugugdul: unknown): unknown {
+  if (typeof ugugdul !== 'string') return ugugdul;
+  try {
+    const utga: unknown = JSON.parse(ugugdul);
+    return typeof utga === 'number' && String(utga) !== ugugdul ? ugugdul : utga;
+  } catch {
+    return ugugdul;
+  }
+}
+
 /** The road of the main requests: any status from 200 to 299 is a success. */
 export async function axiosaarIlgeekh(khuselt: Khuselt): Promise<Khariu> {
   const { songolt } = khuselt;
@@ -90,6 +101,7 @@ export async function axiosaarIlgeekh(khuselt: Khuselt): Promise<Khariu> {
       timeout,
       timeoutErrorMessage: khojimdson(timeout),
       transformRequest: (biye) => biye,
+      transformResponse: ugugdulUnshikh,
       validateStatus: () => true,
       // There is no such cookie, and a browser takes its time to say so.
       withXSRFToken: false,

@@ -204,6 +204,9 @@ it('reads replies: the main operations any 2xx, the plain ones 200 by its type',
     undsen(utga([1]), AMJILTGUI),
   );
   expect((await bukhKhelbereer(ZAM, { body: 'Амжилттай' })).khariunuud).toEqual(bukhdee(utga('Амжилттай')));
+  // A key of a list, of which a number would lose the last digits.
+  const tulkhuur = '20261224024512345678';
+  expect((await bukhKhelbereer(ZAM, { body: tulkhuur })).khariunuud).toEqual(bukhdee(utga(tulkhuur)));
   expect((await bukhKhelbereer(ZAM, { body: [{ a: 1 }] })).khariunuud).toEqual(bukhdee(utga([{ a: 1 }])));
   server.answer(ZAM, { body: Buffer.from([137, 80, 255]), type: 'image/png' });
   const zurag = await fetch_post_kholbolt_promise(ZAM);
