@@ -1,8 +1,9 @@
 /** Cancels what the server already holds. The screens ask the user before they call. */
 import type { BarimtiinMedeelel } from '#/goods_model/barimt';
+import { KhuudasAchaallakhUilchilgee } from '#/server_client/achaallakh';
 import { APPZAM } from '#/server_client/appzam';
 import { EKHBICHMELUUD, ekhBichmeliinText } from '#/server_client/ekhBichmeluud';
-import { amjilttaiEsekh, ilgeeye, khiigdsenEsekh } from '#/server_client/khariu';
+import { amjilttaiEsekh, ilgeeye, khiigdsenEsekh, negUdaaKhiiye } from '#/server_client/khariu';
 import { KHOLBOKHZAM } from '#/server_client/kholbokhzam';
 import { sergeejButsakh } from '#/server_client/khudulguun';
 import { sonorduulgaKharuulakh, tuluvAvya } from '#/server_client/tuluv';
@@ -175,11 +176,8 @@ export function tugeegcheesAguulakhDakhinShalguulakhUstgakh(
   });
 }
 
-/** A direct sale that was sent back. It takes two queries of the server's; a failed first one leaves it as it is. */
-export async function shuudBorluulaltDakhinShalgakhUstgakh_bts(
-  { barimtiinKhoch }: Barimt,
-  daraakhUildel: () => void,
-): Promise<void> {
+/** It takes two queries of the server's; a failed first one leaves the document as it is. */
+async function shuudBorluulaltUstgaya({ barimtiinKhoch }: Barimt): Promise<boolean> {
   for (const ner of [
     EKHBICHMELUUD.SHUUD_BORLUULALTIIN_UNDSEN_USTGAKH,
     EKHBICHMELUUD.SHUUD_BORLUULALTIIN_ZADARGAA_USTGAKH,
@@ -191,8 +189,18 @@ export async function shuudBorluulaltDakhinShalgakhUstgakh_bts(
       khuudasniiKhemjee: 10,
       khuudasniiDugaar: 0,
     };
-    if (!khiigdsenEsekh(await ilgeeye(KHOLBOKHZAM.EKHBICHMEL, asuulga, { engiin: true }))) return;
+    if (!khiigdsenEsekh(await ilgeeye(KHOLBOKHZAM.EKHBICHMEL, asuulga, { engiin: true }))) return false;
   }
-  sonorduulgaKharuulakh('Амжилттай цуцлагдлаа', '', 'amjilttai');
-  daraakhUildel();
+  return true;
 }
+
+/** A direct sale that was sent back. */
+export const shuudBorluulaltDakhinShalgakhUstgakh_bts = (
+  barimt: Barimt,
+  daraakhUildel: () => void,
+): Promise<void> =>
+  negUdaaKhiiye('shuudBorluulaltUstgakh', async () => {
+    if (!(await new KhuudasAchaallakhUilchilgee().khuleeye(shuudBorluulaltUstgaya(barimt)))) return;
+    sonorduulgaKharuulakh('Амжилттай цуцлагдлаа', '', 'amjilttai');
+    daraakhUildel();
+  });

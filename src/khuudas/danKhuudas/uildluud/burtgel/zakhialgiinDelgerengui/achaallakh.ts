@@ -4,6 +4,7 @@ import { tooBolgokh, tooKhuvaarilya, tooNemekh } from '#/goods_model/too';
 import type { Baraa, Savlagaa } from '#/goods_model/turul';
 import { savlagaanuudErembelekh } from '#/goods_model/zadargaa/savlagaanuud';
 import { khuvaarilsanMurnuud, zadgaiEsekh } from '#/goods_model/zadargaa/uldegdel';
+import { KhuudasAchaallakhUilchilgee } from '#/server_client/achaallakh';
 import { EKHBICHMELUUD, ekhBichmeliinText } from '#/server_client/ekhBichmeluud';
 import {
   shiidverlekhBarimtiinBaraaniiJagsaaltAvya_turuliinKhochiinKhamaaral_observable as khamaaralAvya,
@@ -183,10 +184,8 @@ export const butsaaltiinBaraaniiShaltgaanAvya = async ({
 export async function khudulguunGargakhKhuselt_Ustgakh({
   ursgaliinTulkhuur,
 }: BolovsruulakhBarimt): Promise<boolean> {
-  const khariu = await ekhBichmel(
-    EKHBICHMELUUD.KHUDULGUUNII_KHUSELT_USTGAKH,
-    { '{ursgaliinTulkhuur}': ursgaliinTulkhuur },
-    10,
+  const khariu = await new KhuudasAchaallakhUilchilgee().khuleeye(
+    ekhBichmel(EKHBICHMELUUD.KHUDULGUUNII_KHUSELT_USTGAKH, { '{ursgaliinTulkhuur}': ursgaliinTulkhuur }, 10),
   );
   return khariu.turul === 'sergeekh' || khiigdsenEsekh(khariu);
 }
