@@ -126,7 +126,8 @@ function editOrder(): void {
     butsakhKhuudas: APPZAM.UNDSEN,
     damjuulakhUtga: { tsugluulsanBaraa: lines },
     khargalzakhMedeelel: {
-      barimtiinKhoch: 'B-1001',
+      // A sample that waits with the sales manager, so that it can be saved and cancelled.
+      barimtiinKhoch: 'B100055',
       khariltsagchiinKhoch: customerOf('shop').Khoch,
       khariltsagchiinNer: customerOf('shop').Ner,
       baraanuud: lines,

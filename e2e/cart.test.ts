@@ -84,6 +84,6 @@ visitTest(
     await page.getByLabel('Цуцлах').tap();
     await page.getByText('ТИЙМ').tap();
     await expect(page.getByText('Миний сагс')).toBeHidden();
-    expect(practice.accepted('zmstg/fex/khtztsuya')).toEqual([{ BarimtiinKhoch: 'B-1001' }]);
+    expect(practice.accepted('zmstg/fex/khtztsuya')).toEqual([{ BarimtiinKhoch: 'B100055' }]);
   },
 );

@@ -181,9 +181,8 @@ export function moveStock({
  * Keeps a document that somebody has made up, or the changes of a stored one. Its goods move at once when nobody has
  * to decide; null when there are not enough.
  */
-export function keepDocument(given: Parameters<typeof addDocument>[0], code?: unknown): Document | null {
+export function keepDocument(given: Parameters<typeof addDocument>[0], stored?: Document): Document | null {
   if (!given.queue && !moveStock({ from: null, to: null, ...given })) return null;
-  const stored = documentOf(code);
   return stored ? Object.assign(stored, given) : addDocument(given);
 }
 

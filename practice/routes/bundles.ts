@@ -30,13 +30,13 @@ interface UnpackRow {
 
 function known({ employee }: PracticeRequest, barcode: unknown) {
   const bundle = bundleOf(barcode, employee.salbariinKhoch);
-  if (!bundle) throw new Refusal('Багц олдсонгүй', 400);
+  if (!bundle) throw new Refusal('Багц олдсонгүй');
   return bundle;
 }
 
 /** A new bundle is known from now on, whether or not one is made. */
 function register(order: Order, branch: string): void {
-  if (!order.baarKodniiKhoch || !order.baarKodniiNer) throw new Refusal('Багцын код, нэр дутуу байна', 400);
+  if (!order.baarKodniiKhoch || !order.baarKodniiNer) throw new Refusal('Багцын код, нэр дутуу байна');
   if (bundleOf(order.baarKodniiKhoch, branch))
     throw new Refusal(`"${order.baarKodniiKhoch}" кодтой багц бүртгэлтэй байна`);
   bundlesOf(branch).unshift({
@@ -67,7 +67,7 @@ export const routes: Record<string, Handler> = {
     const { salbariinKhoch } = request.employee;
     const value = parts.reduce((sum, part) => sum + Number(part.une) * Number(part.too), 0);
     if (parts.length === 0 || value.toFixed(2) !== Number(une).toFixed(2))
-      throw new Refusal('Багцын үнэ барааныхаа дүнтэй зөрж байна', 400);
+      throw new Refusal('Багцын үнэ барааныхаа дүнтэй зөрж байна');
     if (order.tuluv === 0) register(order, salbariinKhoch);
     const bundle = known(request, order.baarKodniiKhoch);
     const sources = parts.map(({ baarKodniiKhoch, too, aguulakhiinKhoch }) => ({

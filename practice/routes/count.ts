@@ -19,7 +19,7 @@ export const routes: Record<string, Handler> = {
 
   sku_toollogiinUurchlultKhadgalya: ({ body }) => {
     const { khoch, zadargaaMedeelluud } = body as Khuvaari & { zadargaaMedeelluud?: ToolsonBaraa[] };
-    if (!Array.isArray(zadargaaMedeelluud)) throw new Refusal('Тоолсон бараа алга', 400);
+    if (!Array.isArray(zadargaaMedeelluud)) throw new Refusal('Тоолсон бараа алга');
     storeCounts(scheduleOf(khoch), zadargaaMedeelluud);
     return 'Amjilttai';
   },

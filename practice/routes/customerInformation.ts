@@ -67,10 +67,10 @@ export const routes: Record<string, Handler> = {
     };
     const { code } = known(khoch);
     const [latitude, longitude] = [Number(urgurug ?? Number.NaN), Number(urtrag ?? Number.NaN)];
-    if (latitude === 0 && longitude === 0) throw new Refusal('Байршил буруу байна', 400);
+    if (latitude === 0 && longitude === 0) throw new Refusal('Байршил буруу байна');
     const accounts = bankniiDansnuud.filter(({ ustgajBuiEsekh }) => ustgajBuiEsekh === 0);
     if (new Set(accounts.map((each) => each.khoch)).size < accounts.length)
-      throw new Refusal('Данс давхардсан байна', 400);
+      throw new Refusal('Данс давхардсан байна');
     if (latitude) changeCustomer(code, { Urgurug: latitude, Urtrag: longitude });
     corrected().set(
       code,

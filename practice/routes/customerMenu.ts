@@ -32,7 +32,7 @@ export const routes: Record<string, Handler> = {
   /** Terms, coupons and what the company owes the customer; the body is his code. */
   'zmstg/fex/tkhbutebkmaya': ({ body, employee }) => {
     const customer = customerOf(body);
-    if (!customer) throw new Refusal('Харилцагч олдсонгүй', 400);
+    if (!customer) throw new Refusal('Харилцагч олдсонгүй');
     const { orders, returns } = ordersOf(customer.code, loginOf(employee));
     return {
       tulburiinKhelber: termsOf(customer.code),

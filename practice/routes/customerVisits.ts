@@ -7,14 +7,15 @@ import {
   photoOf,
   placeOf,
 } from '../data/customers';
-import { addDocument, allDocuments, decide, documentOf } from '../data/documents';
+import { addDocument, allDocuments, decide } from '../data/documents';
 import { loginOf } from '../data/employees';
+import { byCode, stillOpen } from '../data/refusals';
 import { giveAway, stopOf } from '../data/tours';
 import { type Handler, type QueryHandler, Refusal } from '../types';
 
 export const known = (code: unknown) => {
   const customer = customerOf(code);
-  if (!customer) throw new Refusal('Харилцагч олдсонгүй', 400);
+  if (!customer) throw new Refusal('Харилцагч олдсонгүй');
   return customer;
 };
 
@@ -23,13 +24,14 @@ export const routes: Record<string, Handler> = {
   'zmstg/fex/aguizlbuye': ({ body }) => {
     const visit = body as Record<string, string | undefined>;
     if (!visit.amjiltguiZurgiinZam || !visit.amjiltguiShaltgaan)
-      throw new Refusal('Зураг, шалтгаан дутуу байна', 400);
-    changeCustomer(known(visit.khariltsagchiinKhoch).code, {
+      throw new Refusal('Зураг, шалтгаан дутуу байна');
+    const { code } = known(visit.khariltsagchiinKhoch);
+    const order = visit.barimtiinKhoch && stillOpen(byCode(visit.barimtiinKhoch));
+    changeCustomer(code, {
       AmjiltguiZochlolEsekh: 1,
       AmjiltguiShaltgaan: visit.amjiltguiShaltgaan,
       AmjiltguiZurgiinZam: visit.amjiltguiZurgiinZam,
     });
-    const order = documentOf(visit.barimtiinKhoch);
     if (order) decide(order, 'Amjiltgui');
     return 'Amjilttai';
   },
@@ -38,7 +40,7 @@ export const routes: Record<string, Handler> = {
   'zmstg/fex/tzshkhiye': ({ body }) => {
     const { shaltgaan, khoishluulakhEsekh, ...loadings } = body as Record<string, unknown>;
     if (!shaltgaan || ![0, 1].includes(khoishluulakhEsekh as number) || Object.keys(loadings).length === 0)
-      throw new Refusal('Хүсэлт дутуу байна', 400);
+      throw new Refusal('Хүсэлт дутуу байна');
     // Their deliveries wait for the transport manager.
     const deliveries = allDocuments().filter(({ progress }) => progress === 'Tugeegch');
     for (const [loading, codes] of Object.entries(loadings))
@@ -56,7 +58,7 @@ export const routes: Record<string, Handler> = {
   /** The place of a customer that had none; the sales manager looks at it. */
   'zmstg/fex/khgztsmkh': ({ body, employee }) => {
     const { khoch, urgurug, urtrag } = body as { khoch: string; urgurug: number; urtrag: number };
-    if (!urgurug || !urtrag) throw new Refusal('Байршил дутуу байна', 400);
+    if (!urgurug || !urtrag) throw new Refusal('Байршил дутуу байна');
     const { code, name: ner } = known(khoch);
     changeCustomer(code, { Urgurug: urgurug, Urtrag: urtrag });
     const waiting = allDocuments().find(
@@ -79,7 +81,7 @@ export const routes: Record<string, Handler> = {
   'zmstg/fex/bbguizs': ({ body }) => {
     const { Udk } = body as { Udk?: string };
     const customer = customers.find((each) => Udk && stopOf(each)?.Udk === Udk);
-    if (!customer) throw new Refusal('Захиалга олдсонгүй', 400);
+    if (!customer) throw new Refusal('Захиалга олдсонгүй');
     changeCustomer(customer.code, { SanuulsanEsekh: 1 });
     return 'Amjilttai';
   },

@@ -25,7 +25,7 @@ export const routes: Record<string, Handler> = {
   /** What a distributor sold and took back on a day, and which customers he went to in vain. */
   sku_tugeegchiinNegtgelAvya: (request) => {
     const { ognoo, tugeegch } = bodyOf(request);
-    if (tugeegch !== loginOf(request.employee)) throw new Refusal('Түгээгч олдсонгүй', 400);
+    if (tugeegch !== loginOf(request.employee)) throw new Refusal('Түгээгч олдсонгүй');
     const own = allDocuments().filter(
       ({ distributor, maker, made, customer }) =>
         (distributor ?? maker) === tugeegch && made.slice(0, 10) === ognoo && customer,

@@ -7,6 +7,7 @@ import { forgetRun } from '../state';
 import type { PracticeRequest } from '../types';
 import { routes as documents } from './documents';
 import { routes as sales } from './handover';
+import { routes as processing } from './processing';
 import { routes as queues } from './queue';
 import { routes as saves } from './save';
 
@@ -14,7 +15,7 @@ beforeEach(forgetRun);
 
 const ask = (path: string, login: string, body?: unknown) => {
   const employee = employees.find((each) => each.login === login)!;
-  const handler = documents[path] ?? sales[path] ?? saves[path] ?? queues[path]!;
+  const handler = documents[path] ?? processing[path] ?? sales[path] ?? saves[path] ?? queues[path]!;
   return handler({ path, body, employee, query: new URLSearchParams() } as unknown as PracticeRequest);
 };
 const countOf = (path: string, login: string, queue: string) =>
@@ -40,6 +41,29 @@ test('a decision takes a document off its queue and moves its goods; sent back i
   expect(waitingFor('borluulalt', 'Butsaalt')).not.toContain(returned);
   ask('zmstg/fex/bbmkhaya', 'kht', { ...recordOf(returned!), shaltgaan: 'Тоо буруу' });
   expect(waitingFor('borluulalt', 'Butsaalt')).toContain(returned);
+});
+
+test('what is decided, cancelled or unknown is refused, and of several documents none is decided', () => {
+  const decide = (codes: string) =>
+    ask('zmstg/fex/khtzbatya', 'borluulalt', { barimtiinKhochuud: codes }) as string;
+  const [order, other] = waitingFor('borluulalt', 'zakhialgiinToo');
+  expect(() => decide(`'${order!.code}','B0'`)).toThrow('B0 кодтой баримт олдсонгүй');
+  expect(decide(`'${order!.code}'`)).toBe('Amjilttai');
+  expect(() => decide(`'${other!.code}','${order!.code}'`)).toThrow('шийдвэрлэсэн');
+  expect(waitingFor('borluulalt', 'zakhialgiinToo')).toContain(other);
+
+  const cancel = (code: string) =>
+    ask('zmstg/fex/khttbztsya', 'borluulalt', { barimtiinKhochuud: `'${code}'` });
+  expect(cancel(other!.code)).toBe('Amjilttai');
+  expect(() => cancel(other!.code)).toThrow('цуцалсан');
+  expect(() => decide(`'${other!.code}'`)).toThrow('цуцалсан');
+
+  // An approved return is fetched by a distributor: approved once more it would count as fetched.
+  const [returned] = waitingFor('borluulalt', 'Butsaalt');
+  const approve = () => ask('zmstg/fex/tkhbutsbbaya', 'borluulalt', { barimtiinKhoch: returned!.code });
+  approve();
+  expect(approve).toThrow('шийдвэрлэсэн');
+  expect(returned!.queue).toBe('ButsaaltiinToo');
 });
 
 test('monitoring lists what was made, with the totals of its rows', () => {
@@ -82,6 +106,8 @@ test('a delivery leaves the van from the lots it names, and is paid in full', ()
   expect(() => deliver({}, line.too - 1)).toThrow('дуусах огноо');
   expect(() => deliver({ belneer: 1 }, line.too)).toThrow('таарахгүй');
   expect(deliver({}, line.too)).toMatchObject({ nuatus: { aldaa: '' } });
+  expect(() => deliver({}, line.too)).toThrow('хүргэсэн');
+  expect(() => ask('zmstg/fex/khtztsuya', 'kht', { BarimtiinKhoch: order.code })).toThrow('хүргэсэн');
   expect(held()).toBe(before - line.too);
   expect(deliveriesOf(order.customer!, order.loading).lists.Zakhialga_Khurgesen).toContain(order.code);
 });

@@ -9,27 +9,21 @@ import {
   documentOf,
   keepDocument,
   type Line,
-  loadedOnVehicle,
   moveStock,
   recordOf,
   sendBack,
 } from '../data/documents';
 import { employees, loginOf } from '../data/employees';
 import { arriving, toPrepare, warehouseOfLogin } from '../data/onTheWay';
+import { awaited, byCode, known, stillOpen } from '../data/refusals';
 import { plateOf, vehicles } from '../data/vehicles';
 import { type Body, bodyOf, type Handler, type PracticeRequest, type QueryHandler, Refusal } from '../types';
-
-function found(code: unknown): Document {
-  const document = documentOf(code);
-  if (!document) throw new Refusal(`${code} кодтой баримт олдсонгүй`);
-  return document;
-}
 
 /** A document by the code in one field of the body. */
 const record =
   (field = 'barimtiinKhoch'): Handler =>
   (request) =>
-    recordOf(found(bodyOf(request)[field]));
+    recordOf(byCode(bodyOf(request)[field]));
 
 /** 'A','B' as the app writes lists of codes. */
 export const codes = (text: unknown) =>
@@ -39,13 +33,9 @@ const cancels =
   (field: string): Handler =>
   (request) => {
     const code = field ? bodyOf(request)[field] : request.body;
-    if (!code) throw new Refusal('Баримтын код дутуу байна', 400);
     const listed = codes(code);
-    for (const each of listed.length > 0 ? listed : [code]) {
-      const document = documentOf(each);
-      if (document && loadedOnVehicle(document)) throw new Refusal('Захиалга машинд ачигдсан байна');
-      if (document) cancel(document);
-    }
+    const documents = (listed.length > 0 ? listed : [code]).map(byCode).map(stillOpen);
+    for (const document of documents) cancel(document);
     return 'Amjilttai';
   };
 
@@ -59,7 +49,7 @@ function toBePrepared(document: Document, distributor: string): void {
 /** Approves the document, which moves its goods; with a reason it goes back to its maker. */
 const decides: Handler = (request) => {
   const { barimtiinKhoch, shaltgaan } = bodyOf(request);
-  const document = found(barimtiinKhoch);
+  const document = awaited(byCode(barimtiinKhoch), request.employee);
   if (shaltgaan) sendBack(document, String(shaltgaan));
   else {
     if (!moveStock(document)) throw new Refusal('Барааны үлдэгдэл хүрэлцэхгүй байна');
@@ -74,10 +64,11 @@ export const stores =
   (request) => {
     const body = bodyOf(request);
     const lines = (body.baraanuud ?? body.jagsaaltiinBaraanuud ?? body.savlagaanuud) as Line[] | undefined;
-    if (!lines?.length) throw new Refusal('Баримтад бараа алга байна', 400);
+    if (!lines?.length) throw new Refusal('Баримтад бараа алга байна');
+    const stored = body.barimtiinKhoch ? stillOpen(byCode(body.barimtiinKhoch)) : undefined;
     const document = {
       lines,
-      maker: documentOf(body.barimtiinKhoch)?.maker ?? loginOf(request.employee),
+      maker: stored?.maker ?? loginOf(request.employee),
       customer: (body.khariltsagchiinKhoch as string) ?? null,
       comment: (body.tailbar as string) ?? null,
       // One that was sent back goes on to whoever decides.
@@ -85,7 +76,7 @@ export const stores =
       reason: null,
       ...given(body, request),
     };
-    if (!keepDocument(document, body.barimtiinKhoch)) throw new Refusal('Барааны үлдэгдэл хүрэлцэхгүй байна');
+    if (!keepDocument(document, stored)) throw new Refusal('Барааны үлдэгдэл хүрэлцэхгүй байна');
     return 'Amjilttai';
   };
 /** A return keeps the lines as they were collected beside those that were priced. */
@@ -99,7 +90,16 @@ const returned = ({ jagsaaltiinBaraanuud, ognoo }: Body) =>
 const warehouseOf = (body: Body) => (body.aguulakhiinKhoch as string) ?? null;
 export const vanOf = ({ employee }: PracticeRequest) => employee.aguulakhuud[0] ?? null;
 
-const listed = (request: PracticeRequest) => bodyOf(request).jagsaalt as string[] | undefined;
+/** What somebody has chosen to decide; when one of them can't be decided, none is. */
+function chosen(codes: unknown, find: (code: unknown) => Document | undefined, request: PracticeRequest) {
+  if (!Array.isArray(codes) || codes.length === 0) throw new Refusal('Баримт сонгоогүй байна');
+  return codes.map((code) => awaited(known(find(code), `${code} кодтой баримт`), request.employee));
+}
+
+const contract = (request: PracticeRequest) => (code: unknown) =>
+  allDocuments().find(
+    ({ type, row }) => type === bodyOf(request).barimtiinTurul && row.gereeniiKhoch === code,
+  );
 
 export const routes: Record<string, Handler> = {
   // One stored document. Without a code it is today's order of the customer.
@@ -107,14 +107,14 @@ export const routes: Record<string, Handler> = {
     const code = query.get('barimtiinKhoch');
     const customer = query.get('khariltsagchiinKhoch');
     const document = code
-      ? found(code)
+      ? byCode(code)
       : allDocuments().findLast((each) => each.customer === customer && each.kind === 'Borluulalt');
     return document ? recordOf(document) : null;
   },
   'zmstg/fex/ttkhbkhbjaya': (request) => {
     const { barimtiinKhoch, khariltsagchiinKhoch, achiltiinKhoch } = bodyOf(request);
     const document = barimtiinKhoch
-      ? found(barimtiinKhoch)
+      ? byCode(barimtiinKhoch)
       : allDocuments().find(
           (each) =>
             each.customer === khariltsagchiinKhoch &&
@@ -131,7 +131,7 @@ export const routes: Record<string, Handler> = {
   'zmstg/fex/tkhbabjaya': record(),
   sku_tugeeltiinKhyanaltiinBarimtiinDelgerenguiAvya: record(),
   yej_tugeegchiinBarimtiinDelgerenguiAvya: (request) => {
-    const document = found(bodyOf(request).barimtiinKhoch);
+    const document = byCode(bodyOf(request).barimtiinKhoch);
     return document.kind === 'Borluulalt'
       ? { barimt: recordOf(document), mushgultuud: [], tsuvraluud: [], ...document.allocation }
       : recordOf(document);
@@ -145,30 +145,29 @@ export const routes: Record<string, Handler> = {
   bts_tugeegcheesAguulakhiinKhudulguunUstgaya: cancels('barimtiinKhoch'),
   bts_tugeegchiinBaraaAvakhKhuseltUstgaya: cancels(''),
   'zmstg/fex/khtzkhshya': (request) => {
-    decide(found(bodyOf(request).BarimtiinKhoch), 'Khoishluulsan');
+    decide(stillOpen(byCode(bodyOf(request).BarimtiinKhoch)), 'Khoishluulsan');
     return 'Amjilttai';
   },
   /** The accountant decides later. */
   'zmstg/fex/khshbztskhi': (request) => {
-    found(bodyOf(request).barimtiinKhoch);
+    byCode(bodyOf(request).barimtiinKhoch);
     return 'Amjilttai';
   },
   'zmstg/fex/tmtbkhzarya': (request) => {
-    decide(found(bodyOf(request).BarimtiinKhoch), 'Arkhivlasan');
+    decide(awaited(byCode(bodyOf(request).BarimtiinKhoch), request.employee), 'Arkhivlasan');
     return 'Amjilttai';
   },
 
   // Decided.
   'zmstg/fex/khtzbatya': (request) => {
-    for (const code of codes(bodyOf(request).barimtiinKhochuud))
-      decide(found(code), 'TugeeltiinManager', 'TmsTBToo');
+    for (const document of chosen(codes(bodyOf(request).barimtiinKhochuud), documentOf, request))
+      decide(document, 'TugeeltiinManager', 'TmsTBToo');
     return 'Amjilttai';
   },
   bts_tugeeltiinManagerKhuseltKhuviarilya: (request) => {
     const { barimtiinKhochuud, khuviarlasanAjiltniiKhoch } = bodyOf(request);
     const carrier = employees.find(({ ajiltniiKhoch }) => ajiltniiKhoch === khuviarlasanAjiltniiKhoch);
-    for (const code of barimtiinKhochuud as string[]) {
-      const document = found(code);
+    for (const document of chosen(barimtiinKhochuud, documentOf, request)) {
       toBePrepared(document, carrier?.login ?? 'tugeegch');
       decide(document, 'AguulakhiinNyarav', 'ONBZarlagadakhToo');
     }
@@ -179,7 +178,7 @@ export const routes: Record<string, Handler> = {
   /** What a van seller may have is given out by the storekeeper. */
   bts_borluulaltiinManagerKhuseltShiidverlye: (request) => {
     const { barimtiinKhoch, shaltgaan } = bodyOf(request);
-    const document = found(barimtiinKhoch);
+    const document = awaited(byCode(barimtiinKhoch), request.employee);
     if (shaltgaan) sendBack(document, String(shaltgaan));
     else {
       toBePrepared(document, document.maker);
@@ -191,24 +190,19 @@ export const routes: Record<string, Handler> = {
   bts_tugeegcheesAguulakhiinKhudulguunButsaaya: decides,
   khns_khnkhshlekh: (request) => {
     const { khuseltiinKhoch, shiidver } = bodyOf(request);
-    const document = allDocuments().find(({ row }) => row.khoch === khuseltiinKhoch);
-    if (document) decide(document, shiidver === 0 ? 'Amjilttai' : 'Tsutsalsan');
+    const find = (code: unknown) => allDocuments().find(({ row }) => row.khoch === code);
+    for (const document of chosen([khuseltiinKhoch], find, request))
+      decide(document, shiidver === 0 ? 'Amjilttai' : 'Tsutsalsan');
     return 'Amjilttai';
   },
   qod_zakhiralZeeliinKhuseltBatlay: (request) => {
-    for (const document of allDocuments())
-      if (
-        document.type === bodyOf(request).barimtiinTurul &&
-        listed(request)?.includes(String(document.row.gereeniiKhoch))
-      )
-        decide(document, 'Amjilttai');
+    for (const document of chosen(bodyOf(request).jagsaalt, contract(request), request))
+      decide(document, 'Amjilttai');
     return 'Amjilttai';
   },
   qod_zakhiraliinButsaakh: (request) => {
-    const { gereeniiKhoch, barimtiinTurul } = bodyOf(request);
-    for (const document of allDocuments())
-      if (document.type === barimtiinTurul && document.row.gereeniiKhoch === gereeniiKhoch)
-        decide(document, 'Tsutsalsan');
+    for (const document of chosen([bodyOf(request).gereeniiKhoch], contract(request), request))
+      decide(document, 'Tsutsalsan');
     return 'Amjilttai';
   },
 
@@ -268,7 +262,7 @@ export const routes: Record<string, Handler> = {
 export const queries: Record<string, QueryHandler> = {
   /** A sale that was sent back is cancelled in two steps. */
   shuudBorluulaltiinUndsenUstgakh: ({ barimtiinKhoch }) => {
-    cancel(found(barimtiinKhoch));
+    cancel(stillOpen(byCode(barimtiinKhoch)));
     return [];
   },
   shuudBorluulaltiinZadargaaUstgakh: () => [],

@@ -3,6 +3,7 @@ import { allDocuments, documentOf, keepDocument, type Line, recordOf, totalsOf }
 import { loginOf } from '../data/employees';
 import { goodsOf } from '../data/goods';
 import { vatIn } from '../data/pricing';
+import { byCode, stillOpen } from '../data/refusals';
 import { dayFromToday } from '../data/stock';
 import { type Body, bodyOf, type Handler, Refusal } from '../types';
 import { vanOf } from './documents';
@@ -28,7 +29,7 @@ function refuseUnallocated(lines: Line[], rows: Row[]): void {
     const goods = goodsOf(barcode);
     if (!goods || goods.tracking === 'none' || !differ(allocatedTo(barcode, rows), pieces)) continue;
     const told = goods.tracking === 'expiry' ? 'дуусах огноо' : 'цуврал';
-    throw new Refusal(`"${goods.name}" барааны ${told} олгосон тоотой таарахгүй байна`, 400);
+    throw new Refusal(`"${goods.name}" барааны ${told} олгосон тоотой таарахгүй байна`);
   }
 }
 
@@ -48,19 +49,19 @@ export const routes: Record<string, Handler> = {
     const body = bodyOf(request);
     const document = (body.barimt ?? body) as Body;
     const lines = document.baraanuud as Line[] | undefined;
-    if (!lines?.length) throw new Refusal('Баримтад бараа алга байна', 400);
+    if (!lines?.length) throw new Refusal('Баримтад бараа алга байна');
     if (
       payment(document) === 1 &&
       differ(number(document.belneer) + number(document.dansaar), number(document.tulukhDun))
     )
-      throw new Refusal('Бэлэн ба дансаар төлсөн дүн төлөх дүнтэй таарахгүй байна', 400);
+      throw new Refusal('Бэлэн ба дансаар төлсөн дүн төлөх дүнтэй таарахгүй байна');
     const allocation = {
       mushgultuud: (body.mushgultuud as Row[] | null) ?? [],
       tsuvraluud: (body.tsuvraluud as Row[] | null) ?? [],
     };
     refuseUnallocated(lines, [...allocation.mushgultuud, ...allocation.tsuvraluud]);
 
-    const stored = documentOf(document.barimtiinKhoch);
+    const stored = document.barimtiinKhoch ? stillOpen(byCode(document.barimtiinKhoch)) : undefined;
     if (!stored) refuseWrong(document);
     const login = loginOf(request.employee);
     const customer = (document.khariltsagchiinKhoch as string) || null;
@@ -83,7 +84,7 @@ export const routes: Record<string, Handler> = {
       row: { ...stored?.row, ...pricedFields(document), barimtiinDugaar, tulukhDungiinNuat },
       allocation,
     } as const;
-    const saved = keepDocument(kept, stored?.code);
+    const saved = keepDocument(kept, stored);
     if (!saved) throw new Refusal('Барааны үлдэгдэл хүрэлцэхгүй байна');
     if (customer) changeCustomer(customer, { ZakhialgataiEsekh: 2 });
     return {

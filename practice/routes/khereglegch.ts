@@ -16,7 +16,7 @@ export const routes: Record<string, Handler> = {
   'furtg/fex/sbdtamkh': ({ body, employee }) => {
     const [change] = Array.isArray(body) ? (body as PasswordChange[]) : [];
     if (!change?.nevtrekhKhoch || !change.nevtrekhGerege)
-      throw new Refusal('Нууц үгийн мэдээлэл дутуу байна', 400);
+      throw new Refusal('Нууц үгийн мэдээлэл дутуу байна');
     if (change.ajiltniiKhoch !== employee.ajiltniiKhoch)
       return { aldaa: 'Зөвхөн өөрийн нууц үгийг солих боломжтой!' };
     changePassword(change.nevtrekhKhoch, change.nevtrekhGerege);
@@ -26,7 +26,7 @@ export const routes: Record<string, Handler> = {
   /** Makes an uploaded picture the employee's signature. */
   'zmstg/fex/tuajguzkhya': ({ body, employee }) => {
     const { gariinUsgiinZam } = (body ?? {}) as { gariinUsgiinZam?: string };
-    if (!gariinUsgiinZam) throw new Refusal('Гарын үсгийн зам дутуу байна', 400);
+    if (!gariinUsgiinZam) throw new Refusal('Гарын үсгийн зам дутуу байна');
     signatures().set(employee.ajiltniiKhoch, gariinUsgiinZam);
     return 'Amjilttai';
   },

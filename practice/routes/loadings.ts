@@ -1,5 +1,6 @@
+import type { TuruliinKhoch } from '../../src/goods_model/turul';
 import { MAIN } from '../data/company';
-import { allDocuments, type Document, decide, documentOf } from '../data/documents';
+import { allDocuments, type Document, decide } from '../data/documents';
 import { employees } from '../data/employees';
 import {
   customersOf,
@@ -13,10 +14,11 @@ import {
   waitingLoadings,
 } from '../data/loadings';
 import { randomFrom } from '../data/random';
+import { awaited, byCode, known, stillOpen } from '../data/refusals';
 import { takeBack } from '../data/tours';
 import { dayOf } from '../data/vehicles';
 import { searchedPage } from '../list';
-import { type Body, bodyOf, type Handler, Refusal } from '../types';
+import { type Body, bodyOf, type Handler, type PracticeRequest, Refusal } from '../types';
 
 const PLATE = ['mashiniiDugaar'];
 
@@ -49,16 +51,25 @@ function requests(postponed: boolean): object[] {
   });
 }
 
-function move(codes: readonly string[], loading: unknown, day: unknown): void {
-  for (const code of codes) {
-    const document = documentOf(code);
-    if (!document) throw new Refusal(`${code} кодтой баримт олдсонгүй`);
+function move(documents: readonly Document[], loading: unknown, day: unknown): void {
+  for (const document of documents)
     Object.assign(document, { loading: String(loading), day: String(day).slice(0, 10) });
+}
+
+/** The documents of a queue, each onto the vehicle that was chosen for it; none when one of them can't be. */
+function place(request: PracticeRequest, queue: TuruliinKhoch, chosen: Body[]): Document[] {
+  const documents = chosen.map(({ barimtiinKhoch }) =>
+    awaited(byCode(barimtiinKhoch), request.employee, queue),
+  );
+  for (const [index, document] of documents.entries()) {
+    const { achiltiinKhoch } = chosen[index]!;
+    move([document], achiltiinKhoch, dayOf(String(achiltiinKhoch)));
   }
+  return documents;
 }
 
 const loadings = (body: unknown): Body[] => {
-  if (!Array.isArray(body) || body.length === 0) throw new Refusal('Ачилт дутуу байна', 400);
+  if (!Array.isArray(body) || body.length === 0) throw new Refusal('Ачилт дутуу байна');
   return body as Body[];
 };
 
@@ -105,7 +116,7 @@ export const routes: Record<string, Handler> = {
   },
   'zmstg/fex/satsbabye': ({ body }) => {
     for (const { achiltiinKhoch, shaltgaan } of loadings(body)) {
-      if (!shaltgaan) throw new Refusal('Шалтгаан дутуу байна', 400);
+      if (!shaltgaan) throw new Refusal('Шалтгаан дутуу байна');
       if (!unload(String(achiltiinKhoch))) throw new Refusal('Нярав ачилтыг баталсан байна');
     }
     return 'Amjilttai';
@@ -125,37 +136,31 @@ export const routes: Record<string, Handler> = {
   },
 
   /** Orders onto a vehicle that is still to be loaded. */
-  'zmstg/fex/tmtbkhzachya': ({ body }) => {
-    for (const { barimtiinKhoch, achiltiinKhoch } of loadings(body)) {
-      move([String(barimtiinKhoch)], achiltiinKhoch, dayOf(String(achiltiinKhoch)));
-      decide(documentOf(barimtiinKhoch)!, 'TugeeltiinManager', 'TmsZBToo');
-    }
+  'zmstg/fex/tmtbkhzachya': (request) => {
+    for (const order of place(request, 'TmsTBToo', loadings(request.body)))
+      decide(order, 'TugeeltiinManager', 'TmsZBToo');
     return 'Amjilttai';
   },
   /** Delivery sales are fetched from the warehouse by their distributor. */
-  'zmstg/fex/tmkhuzachya': ({ body }) => {
-    for (const { barimtiinKhoch, achiltiinKhoch } of loadings(body)) {
-      move([String(barimtiinKhoch)], achiltiinKhoch, dayOf(String(achiltiinKhoch)));
-      const document = documentOf(barimtiinKhoch)!;
+  'zmstg/fex/tmkhuzachya': (request) => {
+    for (const document of place(request, 'KhurgeltiinBorluulalt', loadings(request.body))) {
       decide(document, 'Tugeegch', 'KhurgeltiinBorluulaltAvakh');
       document.from ??= MAIN;
     }
     return 'Amjilttai';
   },
   'zmstg/fex/khbutsachoyo': (request) => {
-    const { BarimtiinKhochuud, AchiltiinKhoch } = bodyOf(request);
-    for (const { barimtiinKhoch } of loadings(BarimtiinKhochuud)) {
-      move([String(barimtiinKhoch)], AchiltiinKhoch, dayOf(String(AchiltiinKhoch)));
-      fetchReturn(documentOf(barimtiinKhoch)!);
-    }
+    const { BarimtiinKhochuud, AchiltiinKhoch: achiltiinKhoch } = bodyOf(request);
+    const returns = loadings(BarimtiinKhochuud).map((each) => ({ ...each, achiltiinKhoch }));
+    for (const document of place(request, 'ButsaaltiinToo', returns)) fetchReturn(document);
     return 'Amjilttai';
   },
   'zmstg/fex/tmkhzashye': (request) => {
     const { ShineAchiltiinKhoch, BarimtiinKhochuud, KhurgegdekhOgnoo } = bodyOf(request);
-    const codes = String(BarimtiinKhochuud)
+    const documents = String(BarimtiinKhochuud)
       .split(',')
-      .map((each) => each.split(':')[0]!);
-    move(codes, ShineAchiltiinKhoch, KhurgegdekhOgnoo);
+      .map((each) => stillOpen(byCode(each.split(':')[0])));
+    move(documents, ShineAchiltiinKhoch, KhurgegdekhOgnoo);
     return 'Amjilttai';
   },
   /** A whole loading, or the customers of a request. */
@@ -164,29 +169,34 @@ export const routes: Record<string, Handler> = {
       bodyOf(request);
     if (KhuuchinAchiltiinKhoch) {
       const orders = allDocuments().filter(({ loading }) => loading === KhuuchinAchiltiinKhoch);
-      move(
-        orders.map(({ code }) => code),
-        ShineAchiltiinKhoch,
-        KhurgegdekhOgnoo,
-      );
+      if (orders.length === 0) throw new Refusal(`${KhuuchinAchiltiinKhoch} ачилтад захиалга алга`);
+      move(orders, ShineAchiltiinKhoch, KhurgegdekhOgnoo);
       return 'Amjilttai';
     }
-    for (const { khariltsagchiinKhoch, tugeegchiinKhoch } of loadings(jagsaalt))
-      for (const order of requested(khoishluulakhEsekh, tugeegchiinKhoch))
-        if (order.customer === khariltsagchiinKhoch) {
-          move([order.code], (ShineAchiltiinKhoch as string[])[0], KhurgegdekhOgnoo);
-          if (khoishluulakhEsekh === 1) decide(order, 'TugeeltiinManager', 'TmsZBToo');
-          else decide(order, 'Tugeegch');
-        }
+    const orders = loadings(jagsaalt).flatMap(({ khariltsagchiinKhoch, tugeegchiinKhoch }) => {
+      const own = requested(khoishluulakhEsekh, tugeegchiinKhoch);
+      return own.filter(({ customer }) => customer === khariltsagchiinKhoch);
+    });
+    if (orders.length === 0) throw new Refusal('Хүсэлт олдсонгүй');
+    move(orders, (ShineAchiltiinKhoch as string[])[0], KhurgegdekhOgnoo);
+    for (const order of orders)
+      if (khoishluulakhEsekh === 1) decide(order, 'TugeeltiinManager', 'TmsZBToo');
+      else decide(order, 'Tugeegch');
     return 'Amjilttai';
   },
   /** A regional delivery gets its vehicle, and is then issued. */
   'zmstg/fex/onkhshkhya': (request) => {
     const { ursgaliinTulkhuur, achiltiinKhoch } = bodyOf(request);
-    const document = allDocuments().find(({ flow }) => flow === ursgaliinTulkhuur);
-    if (!document) throw new Refusal('Хөдөлгөөн олдсонгүй');
+    const document = known(
+      allDocuments().find(({ flow }) => flow === ursgaliinTulkhuur),
+      'Хөдөлгөөн',
+    );
+    decide(
+      awaited(document, request.employee, 'OronNutgiinKhurgelt'),
+      'AguulakhiinNyarav',
+      'OronNutgiinKhurgeltGargakh',
+    );
     document.loading = String(achiltiinKhoch);
-    decide(document, 'AguulakhiinNyarav', 'OronNutgiinKhurgeltGargakh');
     return 'Amjilttai';
   },
 };

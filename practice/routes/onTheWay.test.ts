@@ -91,6 +91,6 @@ test('what lies on a vehicle is neither changed nor cancelled, and once taken ba
   expect(() => ask('zmstg/fex/khtztsuya', 'kht', { BarimtiinKhoch: order!.code })).toThrow('ачигдсан');
   const [given] = waitingFor('nyarav', 'ZakhialgiinBorluulaltiinToo');
   ask('zmstg/fex/satsbabye', 'tugeelt', [{ achiltiinKhoch, shaltgaan: 'Машин эвдэрсэн' }]);
-  expect(() => approve(given!, 'nyarav', {})).toThrow('шийдвэрлэгдсэн');
+  expect(() => approve(given!, 'nyarav', {})).toThrow('цуцалсан');
   expect(recordOf(order!)).toMatchObject({ zasakhBolomjtoiEsekh: 1 });
 });

@@ -15,7 +15,7 @@ export const routes: Record<string, Handler> = {
   /** The warehouses for which the distributor has such goods. */
   bts_tugeegcheesAguulakhiinBaraaniiAguulakhuudAvya: ({ body, employee }) => {
     const kinds = RETURNS[String(body)];
-    if (!kinds) throw new Refusal('Үлдэгдэл харах төрөл буруу байна', 400);
+    if (!kinds) throw new Refusal('Үлдэгдэл харах төрөл буруу байна');
     return warehouses
       .filter(({ branch, kind }) => branch === employee.salbariinKhoch && kinds.includes(kind))
       .map(({ code }) => code);

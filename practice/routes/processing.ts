@@ -5,7 +5,6 @@ import {
   cancel,
   type Document,
   decide,
-  documentOf,
   type Line,
   moveStock,
   waitingFor,
@@ -14,16 +13,13 @@ import { loginOf } from '../data/employees';
 import { goodsOf } from '../data/goods';
 import { leaveWarehouse, ordersWith, startTour } from '../data/loadings';
 import { countedLines, leaveDifference, placeAfter, sendOn } from '../data/onTheWay';
+import { awaited, byCode, known, stillOpen } from '../data/refusals';
 import { holdingsOf, LOOSE } from '../data/stock';
 import { tracedRows } from '../data/tracedRows';
-import { type Body, bodyOf, type Handler, type QueryHandler, Refusal } from '../types';
+import { type Body, bodyOf, type Handler, type PracticeRequest, type QueryHandler, Refusal } from '../types';
 import { codes } from './documents';
 
-function known(document: Document | undefined): Document {
-  if (!document) throw new Refusal('Баримт олдсонгүй');
-  return document;
-}
-const byCode: Handler = (request) => known(documentOf(bodyOf(request).barimtiinKhoch)).lines;
+const linesOf: Handler = (request) => byCode(bodyOf(request).barimtiinKhoch).lines;
 
 /** The storekeeper's queues name a document by its code, its flow or its loading. */
 const asked: Handler = (request) => {
@@ -119,11 +115,8 @@ const repriced = (line: Line): Line =>
     : line;
 
 /** The decided lines are stored and their goods move; what was given out then waits for whoever gets it. */
-function approve(document: Document, lines?: unknown): string {
-  const before = document.lines;
-  const { queue } = document;
-  // It was taken back, or approved on another phone.
-  if (!queue) throw new Refusal('Баримт шийдвэрлэгдсэн байна');
+function approve({ employee }: PracticeRequest, document: Document, lines?: unknown): string {
+  const { lines: before, queue } = awaited(document, employee);
   if (Array.isArray(lines) && lines.length > 0) document.lines = countedLines(document, lines as Line[]);
   if (!moveStock({ ...document, to: placeAfter(document) })) {
     document.lines = before;
@@ -142,15 +135,16 @@ function approve(document: Document, lines?: unknown): string {
 }
 const approves: Handler = (request) => {
   const { barimtiinKhoch, baraanuud } = bodyOf(request);
-  return approve(known(documentOf(barimtiinKhoch)), baraanuud);
+  return approve(request, byCode(barimtiinKhoch), baraanuud);
 };
-const approvesWhole: Handler = (request) => approve(known(documentOf(bodyOf(request).barimtiinKhoch)));
+const approvesWhole: Handler = (request) => approve(request, byCode(bodyOf(request).barimtiinKhoch));
 
 /** A transfer between distributors comes as a list of barcodes. */
 const transfers =
   (queue: 'ShiljuuljUgukh' | 'ShiljuuljAvakh'): Handler =>
-  ({ body }) => {
-    if (!Array.isArray(body) || body.length === 0) throw new Refusal('Баримтад бараа алга байна', 400);
+  (request) => {
+    const { body } = request;
+    if (!Array.isArray(body) || body.length === 0) throw new Refusal('Баримтад бараа алга байна');
     const [{ khuleenAvagchiinKhoch, khuseltGargagchiinKhoch }] = body as Body[] as [Body];
     const document = known(
       allDocuments().find(
@@ -161,17 +155,17 @@ const transfers =
             : each.row.khuseltGargagchiinKhoch === khuseltGargagchiinKhoch),
       ),
     );
-    return approve(document);
+    return approve(request, document);
   };
 
 export const routes: Record<string, Handler> = {
   // The lines of a waiting document.
   'zmstg/fex/tabakhbbjpaya': asked,
-  bts_barimtiinZadargaaAvya: byCode,
-  bts_tugeegcheesAguulakhiinKhudulguuniiZadargaaAvya: byCode,
+  bts_barimtiinZadargaaAvya: linesOf,
+  bts_tugeegcheesAguulakhiinKhudulguuniiZadargaaAvya: linesOf,
   bts_tugeegcheesAguulakhiinKhudulguuniiZuruuniiZadargaaAvya: (request) =>
-    known(documentOf(bodyOf(request).barimtiinKhoch)).lines.map((line) => handedOut(line)),
-  'zmstg/fex/tkhbutsbjpaya': byCode,
+    byCode(bodyOf(request).barimtiinKhoch).lines.map((line) => handedOut(line)),
+  'zmstg/fex/tkhbutsbjpaya': linesOf,
   'zmstg/fex/tabtkhbbjaya': ({ query }) => byPackage(loadingOf(query.get('achiltiinKhoch'))),
   'zmstg/fex/tabtkhbkhbjaya': (request) =>
     deliverySalesBehind(loginOf(request.employee), request.query).flatMap(({ lines }) => lines),
@@ -245,12 +239,12 @@ export const routes: Record<string, Handler> = {
     const arrived = allDocuments().find(
       ({ queue, loading }) => queue === 'ONBOrlogodokhToo' && loading === achiltiinKhoch,
     );
-    return approve(known(arrived), baraanuud);
+    return approve(request, known(arrived), baraanuud);
   },
   'zmstg/fex/khbztkhaya': (request) => {
     const { aguulakhiinKhoch, barimtuud } = bodyOf(request);
-    const taken = codes(barimtuud).map((code) => known(documentOf(code)));
-    if (taken.length === 0) throw new Refusal('Хүлээн авах бараа алга байна', 400);
+    const taken = codes(barimtuud).map(byCode);
+    if (taken.length === 0) throw new Refusal('Хүлээн авах бараа алга байна');
     if (taken.some(({ queue, from }) => queue !== 'KhurgeltiinBorluulaltAvakh' || from !== aguulakhiinKhoch))
       throw new Refusal('Бараа аль хэдийн хүлээн авсан байна');
     for (const document of taken) decide(document, 'Tugeegch', 'KhurgeltiinBorluulaltUgukh');
@@ -264,7 +258,7 @@ export const routes: Record<string, Handler> = {
       warehouses.includes(String(from)),
     );
     if (handed.length === 0) throw new Refusal('Хүлээлгэн өгөх бараа алга байна');
-    for (const document of handed) approve(document);
+    for (const document of handed) approve(request, document);
     return { urDun: 'Amjilt' };
   },
   'zmstg/fex/zshgkhaya': transfers('ShiljuuljUgukh'),
@@ -274,7 +268,7 @@ export const routes: Record<string, Handler> = {
 export const queries: Record<string, QueryHandler> = {
   /** As they were chosen; for the samples, which have none, made up. */
   butsaaltiinShaltgaanuud: ({ barimtiinKhoch }) =>
-    known(documentOf(barimtiinKhoch)).lines.flatMap(({ baarKodniiKhoch, too, shaltgaanuud }, index, all) => {
+    byCode(barimtiinKhoch).lines.flatMap(({ baarKodniiKhoch, too, shaltgaanuud }, index, all) => {
       const made = [{ shaltgaan: index % 2 === 0 ? 'Хугацаа дууссан' : 'Гэмтэлтэй', too }];
       const chosen = all.some((line) => line.shaltgaanuud) ? (shaltgaanuud as typeof made | null) : made;
       return (chosen ?? []).map((reason) => ({
@@ -284,7 +278,7 @@ export const queries: Record<string, QueryHandler> = {
       }));
     }),
   khudulguuniiKhuseltUstgakh: ({ ursgaliinTulkhuur }) => {
-    cancel(known(allDocuments().find(({ flow }) => flow === ursgaliinTulkhuur)));
+    cancel(stillOpen(known(allDocuments().find(({ flow }) => flow === ursgaliinTulkhuur))));
     return [];
   },
 };

@@ -141,7 +141,7 @@ export const routes: Record<string, Handler> = {
   mip_master_tooUurchlukh: ({ body }) => {
     const { guitsetgel, uurchilsunToo } = body as { guitsetgel: RunRecord; uurchilsunToo: string };
     if (!['bagtsiinToo', 'niitToo', 'gologdliinToo'].includes(uurchilsunToo))
-      throw new Refusal(`Ийм тоог өөрчлөхгүй: ${uurchilsunToo}`, 400);
+      throw new Refusal(`Ийм тоог өөрчлөхгүй: ${uurchilsunToo}`);
     return recompute(guitsetgel);
   },
   mip_master_materialiin_tooUurchlukh: ({ body }) => compareWithNorm(body as MaterialiinZartsuulalt),

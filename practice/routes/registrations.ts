@@ -20,7 +20,7 @@ const REQUIRED = ['ner', 'burtgeliinDugaar', 'turliinKhoch', 'utas', 'khurgeltii
 /** What is stored of a registration that was sent in; the reason stands with the document. */
 function rowOf(body: KhariltsagchiinBurtgel): Record<string, unknown> {
   if ('zurag' in body || REQUIRED.some((field) => !body[field]) || !body.urtrag || !body.urgurug)
-    throw new Refusal('Бүртгэлийн мэдээлэл дутуу байна', 400);
+    throw new Refusal('Бүртгэлийн мэдээлэл дутуу байна');
   const { shaltgaan: _, ...row } = body;
   return row;
 }
@@ -38,14 +38,14 @@ const DAYS: Record<GaragiinKhoch, number> = {
 /** The days that have a representative, "A001:Б.Номин". */
 function daysOf(plan: ZochlokhGaraguud | undefined): number[] {
   const days = (Object.keys(DAYS) as GaragiinKhoch[]).filter((day) => /^A\d+:./.test(plan?.[day] ?? ''));
-  if (days.length === 0) throw new Refusal('Зочлох гараг дутуу байна', 400);
+  if (days.length === 0) throw new Refusal('Зочлох гараг дутуу байна');
   return days.map((day) => DAYS[day]);
 }
 
 function approve(document: Document, body: KhariltsagchiinBurtgel): void {
   const days = daysOf(body.tokhirgoo);
   const { khoch, khariltsagchiinBulgiinKhoch: group, khariltsagchiinSuvgiinKhoch: channel } = body;
-  if (!khoch || !group || !channel) throw new Refusal('Харилцагчийн код, бүлэг, суваг дутуу байна', 400);
+  if (!khoch || !group || !channel) throw new Refusal('Харилцагчийн код, бүлэг, суваг дутуу байна');
   if (customerOf(khoch)) throw new Refusal(`${khoch} кодтой харилцагч бүртгэлтэй байна`);
   registerCustomer({
     code: khoch,
@@ -71,7 +71,7 @@ function approve(document: Document, body: KhariltsagchiinBurtgel): void {
 export function registerNewcomer(given: Body, branch: string): void {
   const text = (field: string) => String(given[field] ?? '');
   if (!text('khoch') || !text('ner') || !text('utas') || !text('turliinKhoch'))
-    throw new Refusal('Шинэ харилцагчийн мэдээлэл дутуу байна', 400);
+    throw new Refusal('Шинэ харилцагчийн мэдээлэл дутуу байна');
   if (customerOf(given.khoch)) return;
   registerCustomer({
     code: text('khoch'),
@@ -135,7 +135,7 @@ export const routes: Record<string, Handler> = {
     const waiting = allDocuments().find(
       ({ queue, row }) => queue === 'khariltsagchiinTsegBatlakhToo' && row.khoch === khoch,
     );
-    if (!waiting || !customerOf(khoch)) throw new Refusal('Харилцагч олдсонгүй', 400);
+    if (!waiting || !customerOf(khoch)) throw new Refusal('Харилцагч олдсонгүй');
     planVisits(khoch!, daysOf(tokhirgoo));
     changeCustomer(khoch!, { Urgurug: Number(urgurug), Urtrag: Number(urtrag) });
     decide(waiting, 'Amjilttai');

@@ -18,7 +18,7 @@ export const routes: Record<string, Handler> = {
       bodyOf(request);
     const driver = [joloochiinGariinUsgiinZam, joloochiinKhoch, joloochiinNer];
     if (!tugeegchiinGariinUsgiinZam || (driver.some(Boolean) && !driver.every(Boolean)))
-      throw new Refusal('Гарын үсэг дутуу байна', 400);
+      throw new Refusal('Гарын үсэг дутуу байна');
     signed().add(request.employee.ajiltniiKhoch);
     return 'Amjilttai';
   },

@@ -1,5 +1,5 @@
 import { changeCustomer, customerOf } from '../data/customers';
-import { documentOf, type Line, loadedOnVehicle } from '../data/documents';
+import type { Line } from '../data/documents';
 import { toPrepare } from '../data/onTheWay';
 import { addsUp, price, priceDelivery, priceReturn } from '../data/pricing';
 import { dayFromToday } from '../data/stock';
@@ -47,15 +47,14 @@ export const giftsOf = ({ uramshuulluud, dungiinUramshuulal }: Body): Line[] =>
 export const payment = (body: Body) => (Number(body.tulburiinKhelber) === 0 ? 0 : 1);
 
 export const refuseWrong = (body: Body) => {
-  if (!addsUp(body)) throw new Refusal('Баримтын төлөх дүн зөрүүтэй байна', 400);
+  if (!addsUp(body)) throw new Refusal('Баримтын төлөх дүн зөрүүтэй байна');
 };
 
 const prices =
   (how: (document: Body) => Body): Handler =>
   (request) => {
     const body = bodyOf(request);
-    if (!(body.baraanuud as unknown[] | undefined)?.length)
-      throw new Refusal('Баримтад бараа алга байна', 400);
+    if (!(body.baraanuud as unknown[] | undefined)?.length) throw new Refusal('Баримтад бараа алга байна');
     return how(body);
   };
 
@@ -71,9 +70,7 @@ export const routes: Record<string, Handler> = {
     if (body.shineKhariltsagch)
       registerNewcomer(body.shineKhariltsagch as Body, request.employee.salbariinKhoch);
     if (body.khariltsagchiinKhoch && !customerOf(body.khariltsagchiinKhoch))
-      throw new Refusal('Харилцагч олдсонгүй', 400);
-    const stored = documentOf(body.barimtiinKhoch);
-    if (stored && loadedOnVehicle(stored)) throw new Refusal('Захиалга машинд ачигдсан байна');
+      throw new Refusal('Харилцагч олдсонгүй');
     const planned = Number(body.tuluvluguutEsekh ?? 1) === 1;
     const answer = stores(() => ({
       type: String(body.barimtiinTurul),

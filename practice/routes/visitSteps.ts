@@ -31,24 +31,24 @@ export const routes: Record<string, Handler> = {
   /** Nobody is asked twice, and every fifth customer not at all. */
   bts_alkhamiinSanalAsuulgaAvya: ({ body }) => {
     const code = (body as { Khoch?: string } | null)?.Khoch;
-    if (!code || !customerOf(code)) throw new Refusal('Харилцагч олдсонгүй', 400);
+    if (!code || !customerOf(code)) throw new Refusal('Харилцагч олдсонгүй');
     return done().get(code)?.asuulguud || Number(code.slice(-4)) % 5 === 0 ? [] : SURVEY;
   },
 
   bts_alkhamKhadgalya: ({ body }) => {
     const steps = body as Steps;
-    if (!customerOf(steps.khariltsagchiinKhoch)) throw new Refusal('Харилцагч олдсонгүй', 400);
+    if (!customerOf(steps.khariltsagchiinKhoch)) throw new Refusal('Харилцагч олдсонгүй');
     const { umnukh, daraakh } = steps.urultiinZurag;
     const photos = [...(umnukh ?? []), ...(daraakh ?? [])];
     if (photos.some((path) => !path.startsWith('Urult/')) || new Set(photos).size < photos.length)
-      throw new Refusal('Зургийн зам буруу байна', 400);
+      throw new Refusal('Зургийн зам буруу байна');
     const answers = steps.asuulguud ?? [];
     const missing = SURVEY.some(
       ({ asuultiinKhoch, zaawalBuglukhEsekh }) =>
         zaawalBuglukhEsekh &&
         answers.find((each) => each.asuultiinKhoch === asuultiinKhoch)?.khariultuud == null,
     );
-    if (steps.asuulguud && missing) throw new Refusal('Асуулга дутуу байна', 400);
+    if (steps.asuulguud && missing) throw new Refusal('Асуулга дутуу байна');
     done().set(steps.khariltsagchiinKhoch, steps);
     return 'Amjilttai';
   },
