@@ -1,6 +1,6 @@
 import { goods } from '../practice/data/goods';
 import { collect, find, loose, packed } from './goods';
-import { test as appTest, back, expect, startOperation, visitTest } from './support';
+import { test as appTest, back, expect, shown, startOperation, visitTest } from './support';
 
 /** Of the order that "edit an order" opens. */
 const banded = goods.find((each) => each.banded && each.packages.length === 0)!;
@@ -85,5 +85,44 @@ visitTest(
     await page.getByText('ТИЙМ').tap();
     await expect(page.getByText('Миний сагс')).toBeHidden();
     expect(practice.accepted('zmstg/fex/khtztsuya')).toEqual([{ BarimtiinKhoch: 'B100055' }]);
+  },
+);
+
+visitTest(
+  'an order left in a hurry is still there after other documents are saved',
+  async ({ page, login, practice }) => {
+    const visit = async (customer: string) => {
+      for (const choice of ['visit', customer, '> Захиалга авах'])
+        await page.getByText(choice, { exact: true }).tap();
+      await expect(page.getByPlaceholder('Бараа хайх', { exact: true })).toBeVisible();
+    };
+    const save = async () => {
+      await shown(page, /^САГС/).tap();
+      await shown(page, /^Үргэлжлүүлэх/).tap();
+      await shown(page, /^Хадгалах$/).tap();
+      await page.getByText('ТИЙМ').tap();
+      await page.getByText('ХААХ').tap();
+    };
+    await login('KhudaldaaniiTuluulugch');
+    await visit('shop');
+    await collect(page, loose, 3);
+    await back(page);
+    await visit('wholesaler');
+    await collect(page, loose, 5);
+    await save();
+    expect(practice.accepted('zmstg/fex/khtzkhya')).toHaveLength(1);
+    await page.getByLabel('Нүүр хуудас').filter({ visible: true }).tap();
+
+    await startOperation(page, 'Хангамж авах хүсэлт');
+    await collect(page, loose, 7);
+    await save();
+
+    await login('KhudaldaaniiTuluulugch');
+    await visit('shop');
+    await expect(page.getByText(/^САГС/)).toContainText(money(3 * loose.price));
+    await back(page);
+    await visit('wholesaler');
+    await find(page, loose);
+    await expect(page.getByText(/^САГС/)).toHaveText('САГС');
   },
 );

@@ -12,11 +12,6 @@ import {
   khereglegchiinMedeelelAvakh,
   khereglegchiinMedeelelUgukh,
   printeriinMedeelelAvakh,
-  sanakhOiAvakh,
-  sanakhOiDaraaOruulakh,
-  sanakhOiKhuleelgegiiBichikh,
-  sanakhOiOruulakh,
-  sanakhOiUstgakh,
 } from './khadgalalt';
 
 jest.mock('expo-secure-store', () => {
@@ -46,7 +41,7 @@ it('keeps a remembered login apart from its password, and forgets both', async (
   expect(nuutsuud.size).toBe(0);
 });
 
-it('stores records as JSON; what is absent, removed or unreadable is "khooson"', async () => {
+it('stores records as JSON; what is unreadable is "khooson"', async () => {
   await firstValueFrom(imeiCodeUgukh('uuid'));
   expect(await AsyncStorage.getItem('@ImeiCode')).toBe('"uuid"');
   expect(await firstValueFrom(imeiCodeAvakh())).toBe('uuid');
@@ -58,11 +53,8 @@ it('stores records as JSON; what is absent, removed or unreadable is "khooson"',
     chiglel: '',
   });
 
-  await AsyncStorage.setItem('@burtgel', '{"tsugluulsanBaraa":');
-  expect(await sanakhOiAvakh()).toBe('khooson');
-  sanakhOiUstgakh();
-  await sanakhOiAvakh();
-  expect(await AsyncStorage.getItem('@burtgel')).toBeNull();
+  await AsyncStorage.setItem('@KhandakhMedeelel', '{"khandakhKhayag":');
+  expect(await khandakhMedeelelAvakh_resolve()).toBe('khooson');
 });
 
 const printer = () => firstValueFrom(printeriinMedeelelAvakh());
@@ -75,12 +67,6 @@ test.each<[string, object, object, () => Promise<unknown>]>([
   ],
   ['@PrinterMedeelel', { urgun: '80' }, { device_name: 'P', urgun: 80 }, printer],
   ['@khabea', { zaavruud: [], khuvilbar: 3 }, { zaavruud: null, khuvilbar: 3 }, khabeaKhuvilbarAvakh],
-  [
-    '@burtgel',
-    { tsugluulsanBaraa: [{}], buleg: 'b', ajiltniiKhoch: 'a', songogdsonTsesniiNer: 't' },
-    { tsugluulsanBaraa: [null], buleg: 'b', ajiltniiKhoch: 'a', songogdsonTsesniiNer: 't' },
-    sanakhOiAvakh,
-  ],
   [
     '@KhereglegchiinMedeelel',
     { khoch: 'b', sanuulakhEsekh: true, biometriceerEsekh: false },
@@ -95,17 +81,6 @@ test.each<[string, object, object, () => Promise<unknown>]>([
     expect(await avya()).toBe('khooson');
     expect(await AsyncStorage.getItem(tulkhuur)).toBe(JSON.stringify(barimt));
   }
-});
-
-test('an order that was removed stays away, also when its writing was still to come', async () => {
-  const burtgel = { tsugluulsanBaraa: [], buleg: 'b', ajiltniiKhoch: 'a', songogdsonTsesniiNer: 't' };
-  sanakhOiDaraaOruulakh(() => burtgel);
-  expect(await sanakhOiAvakh()).toEqual(burtgel);
-  sanakhOiOruulakh(burtgel);
-  sanakhOiDaraaOruulakh(() => burtgel);
-  sanakhOiUstgakh();
-  sanakhOiKhuleelgegiiBichikh();
-  expect(await sanakhOiAvakh()).toBe('khooson');
 });
 
 test('the safety instructions leave their pictures out of the entry, and count as none without them', async () => {

@@ -5,7 +5,7 @@ import { zurguudBichikh, zurguudUnshikh, zurguudUstgakh } from '#/platform/zurgi
 import { tusgaiLog } from './log';
 import type { KhandakhMedeelel } from './turul';
 
-/** What the app keeps on the phone between runs: a record under each key, as JSON text. */
+/** What the app keeps on the phone between runs: a record under each key, as JSON text. Orders: `sanakhOi.ts`. */
 
 /** A reader's answer for a key that holds nothing. */
 export type Khooson = 'khooson';
@@ -35,35 +35,22 @@ export interface KhabeaMedeelel {
   khuvilbar: string | number;
 }
 
-/** An unfinished order. */
-export interface SanakhOi {
-  tsugluulsanBaraa: unknown[];
-  /** The goods' allocation to expiry dates and serials. */
-  mushgultiinJagsaalt?: unknown[];
-  buleg: string;
-  ajiltniiKhoch: string;
-  nevtrekhKhoch?: string;
-  khariltsagchiinKhoch?: string;
-  songogdsonTsesniiNer: string;
-}
-
 const TULKHUUR = {
   KHANDAKH: '@KhandakhMedeelel',
   KHEREGLEGCH: '@KhereglegchiinMedeelel',
   PRINTER: '@PrinterMedeelel',
   IMEI: '@ImeiCode',
   KHABEA: '@khabea',
-  BURTGEL: '@burtgel',
 } as const;
 
 const GEREGE = 'nevtrekhGerege';
 
 type Talbaruud<T> = { [K in keyof T]?: unknown };
 
-const textEsekh = (...utguud: unknown[]): boolean => utguud.every((utga) => typeof utga === 'string');
+export const textEsekh = (...utguud: unknown[]): boolean => utguud.every((utga) => typeof utga === 'string');
 const barimtEsekh = (utga: unknown): utga is object =>
   typeof utga === 'object' && utga !== null && !Array.isArray(utga);
-const barimtuudEsekh = (utga: unknown): boolean => Array.isArray(utga) && utga.every(barimtEsekh);
+export const barimtuudEsekh = (utga: unknown): boolean => Array.isArray(utga) && utga.every(barimtEsekh);
 
 async function utgaUnshikh(tulkhuur: string): Promise<unknown> {
   try {
@@ -77,7 +64,7 @@ async function utgaUnshikh(tulkhuur: string): Promise<unknown> {
  * What can't be read counts as absent, and so does a record that is not whole: another version of the app may have
  * written it. It stays where it is.
  */
-async function unshikh<T extends object>(
+export async function unshikh<T extends object>(
   tulkhuur: string,
   buteneerEsekh: (barimt: Talbaruud<T>) => boolean,
 ): Promise<T | Khooson> {
@@ -187,58 +174,4 @@ export async function khabeaKhuvilbarOruulakh({ zaavruud, khuvilbar }: KhabeaMed
 export function khabeaKhuvilbarUstgakh(): void {
   ustgakh(TULKHUUR.KHABEA);
   zurguudUstgakh(KHABEAGIIN_KHAVTAS).catch(() => {});
-}
-
-/** Writes and removals of the unfinished order, one after the other. */
-let sanakhOinDaraalal: Promise<unknown> = Promise.resolve();
-const daraalaldOruulakh = <T>(uildel: () => Promise<T>): Promise<T> => {
-  const khariu = sanakhOinDaraalal.then(uildel);
-  sanakhOinDaraalal = khariu;
-  return khariu;
-};
-
-let khuleejBuiSanakhOi: { avya: () => SanakhOi; tsag: ReturnType<typeof setTimeout> } | null = null;
-
-function khuleejBuigOrkhikh(): (() => SanakhOi) | undefined {
-  const khuleejBui = khuleejBuiSanakhOi;
-  khuleejBuiSanakhOi = null;
-  clearTimeout(khuleejBui?.tsag);
-  return khuleejBui?.avya;
-}
-
-/** Writes at once what was left for later: before the app may be closed. */
-export function sanakhOiKhuleelgegiiBichikh(): void {
-  const avya = khuleejBuigOrkhikh();
-  if (avya) sanakhOiOruulakh(avya());
-}
-
-/**
- * Writes a moment later, when the screen has shown the change: the record of a long order holds everything up. The
- * record is made when it is written; a newer one takes its place.
- */
-export function sanakhOiDaraaOruulakh(avya: () => SanakhOi): void {
-  khuleejBuigOrkhikh();
-  khuleejBuiSanakhOi = { avya, tsag: setTimeout(sanakhOiKhuleelgegiiBichikh, 500) };
-}
-
-export function sanakhOiAvakh(): Promise<SanakhOi | Khooson> {
-  sanakhOiKhuleelgegiiBichikh();
-  return daraalaldOruulakh(() =>
-    unshikh<SanakhOi>(
-      TULKHUUR.BURTGEL,
-      ({ tsugluulsanBaraa, mushgultiinJagsaalt, buleg, ajiltniiKhoch, songogdsonTsesniiNer }) =>
-        barimtuudEsekh(tsugluulsanBaraa) &&
-        barimtuudEsekh(mushgultiinJagsaalt ?? []) &&
-        textEsekh(buleg, ajiltniiKhoch, songogdsonTsesniiNer),
-    ),
-  );
-}
-export function sanakhOiOruulakh(burtgel: SanakhOi): Promise<boolean> {
-  khuleejBuigOrkhikh();
-  return daraalaldOruulakh(() => bichikh(TULKHUUR.BURTGEL, burtgel));
-}
-/** Nothing that was written earlier, or left for later, brings the order back. */
-export function sanakhOiUstgakh(): void {
-  khuleejBuigOrkhikh();
-  daraalaldOruulakh(async () => ustgakh(TULKHUUR.BURTGEL));
 }

@@ -1,5 +1,3 @@
-import type { SanakhOi } from '#/server_client/khadgalalt';
-import { sanakhOiAvakh, sanakhOiOruulakh } from '#/server_client/khadgalalt';
 import { tsesniiKhoch } from '#/server_client/tsesniiKhoch';
 import { tuluvUgukh } from '#/server_client/tuluv';
 import type { AjillakhBuleg, Buleg, KhandakhErkh } from '#/server_client/turul';
@@ -63,19 +61,5 @@ it('a request for the own van needs no customer; a list that nobody could get ba
   bichikh('AmbaariinTugeegch_khuselt', khooson);
   expect(await avya('AmbaariinTugeegch_khuselt')).toEqual(khadgalsan);
   bichikh('AmbaariinTugeegch_khuselt', sags, khooson);
-  expect(await sanakhOiAvakh()).toBe('khooson');
-});
-
-it('takes a record of before, and none without goods', async () => {
-  const khuuchin = {
-    buleg: 'KhudaldaaniiTuluulugch',
-    ajiltniiKhoch: 'A1',
-    nevtrekhKhoch: 'bat',
-    khariltsagchiinKhoch: 'K1',
-    songogdsonTsesniiNer: tsesniiKhoch.ZAKHIALGA_AVAKH,
-  };
-  await sanakhOiOruulakh({ ...khuuchin, tsugluulsanBaraa: [] });
-  expect(await avya('KhudaldaaniiTuluulugch')).toEqual({ tsugluulsanBaraa: [], mushgultiinJagsaalt: [] });
-  await sanakhOiOruulakh(khuuchin as unknown as SanakhOi);
-  expect(await avya('KhudaldaaniiTuluulugch')).toBeNull();
+  expect(await avya('AmbaariinTugeegch_khuselt')).toBeNull();
 });

@@ -4,15 +4,14 @@ import { zuraggui } from '#/goods_model/khadgalakhBeldets';
 import type { Baraa, KhuvaarilsanMur } from '#/goods_model/turul';
 import { kheviinGorimEsekh } from '#/server_client/ajillakhGorim';
 import {
-  type SanakhOi,
+  type SanakhOinEzen,
   sanakhOiAvakh,
   sanakhOiDaraaOruulakh,
   sanakhOiUstgakh,
-} from '#/server_client/khadgalalt';
+} from '#/server_client/sanakhOi';
 import { tuluvAvya } from '#/server_client/tuluv';
 import type { TsugluulgiinTokhirgoo } from './turul';
 
-type Ezen = Omit<SanakhOi, 'tsugluulsanBaraa' | 'mushgultiinJagsaalt'>;
 type Khuudas = Pick<TsugluulgiinTokhirgoo, 'params' | 'ajillakhBuleg'>;
 export type Tsugluulsan = { tsugluulsanBaraa: Baraa[]; mushgultiinJagsaalt: KhuvaarilsanMur[] };
 
@@ -25,8 +24,8 @@ export function sanakhOitoiEsekh({ params }: Khuudas): boolean {
   );
 }
 
-/** Who may have the order back; null when nobody could, and then it must not overwrite another one. */
-export function sanakhOinEzenAvya(khuudas: Khuudas): Ezen | null {
+/** Who may have the order back; null when nobody could, and then it isn't kept. */
+export function sanakhOinEzenAvya(khuudas: Khuudas): SanakhOinEzen | null {
   const { khandakhErkh, zochilsonKhariltsagch, songogdsonTsesniiNer } = tuluvAvya();
   if (!sanakhOitoiEsekh(khuudas) || !khandakhErkh) return null;
   const { buleg, ajiltniiKhoch, nevtrekhKhoch } = khandakhErkh;
@@ -37,15 +36,11 @@ export function sanakhOinEzenAvya(khuudas: Khuudas): Ezen | null {
   return zochilsonKhariltsagch?.Khoch ? { ...ezen, khariltsagchiinKhoch: zochilsonKhariltsagch.Khoch } : null;
 }
 
-export function sanakhOiTaarakhEsekh(sanakhOi: SanakhOi, ezen: Ezen): boolean {
-  return (Object.keys(ezen) as (keyof Ezen)[]).every((talbar) => sanakhOi[talbar] === ezen[talbar]);
-}
-
 /** The goods that this screen may take back. */
 export async function sanakhOigoosAvya(khuudas: Khuudas): Promise<Tsugluulsan | null> {
   const ezen = sanakhOinEzenAvya(khuudas);
-  const sanakhOi = ezen && (await sanakhOiAvakh());
-  if (!sanakhOi || sanakhOi === 'khooson' || !sanakhOiTaarakhEsekh(sanakhOi, ezen)) return null;
+  const sanakhOi = ezen && (await sanakhOiAvakh(ezen));
+  if (!sanakhOi || sanakhOi === 'khooson') return null;
   const { tsugluulsanBaraa, mushgultiinJagsaalt } = sanakhOi;
   return {
     tsugluulsanBaraa: tsugluulsanBaraa as Baraa[],
@@ -71,9 +66,9 @@ export function sanakhOiKhadgalagchUusgekh(batalsanAvya: () => Tsugluulsan) {
     const khooson = tsugluulsanBaraa.length === 0;
     if (!ezen || (khooson && khoosonBaisan)) return;
     khoosonBaisan = khooson;
-    if (khooson) sanakhOiUstgakh();
+    if (khooson) sanakhOiUstgakh(ezen);
     else
-      sanakhOiDaraaOruulakh(() => {
+      sanakhOiDaraaOruulakh(ezen, () => {
         const batalsan = batalsanAvya();
         return { ...ezen, ...batalsan, tsugluulsanBaraa: batalsan.tsugluulsanBaraa.map(zuraggui) };
       });

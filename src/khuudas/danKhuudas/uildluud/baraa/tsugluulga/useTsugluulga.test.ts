@@ -1,5 +1,5 @@
 import { act, renderHook } from '@testing-library/react-native';
-import { sanakhOiAvakh, sanakhOiOruulakh } from '#/server_client/khadgalalt';
+import { sanakhOiAvakh, sanakhOiOruulakh } from '#/server_client/sanakhOi';
 import { tsesniiKhoch } from '#/server_client/tsesniiKhoch';
 import { tuluvUgukh } from '#/server_client/tuluv';
 import type { KhandakhErkh } from '#/server_client/turul';
@@ -7,23 +7,19 @@ import { useTsugluulga } from './useTsugluulga';
 
 jest.mock('#/server_client/khudulguun', () => ({ neekh: jest.fn() }));
 
-it("leaves another customer's order on the phone until a quantity typed in a window is confirmed", async () => {
+it('keeps an order as it was until a quantity typed in a window is confirmed', async () => {
   const erkh = { buleg: 'KhudaldaaniiTuluulugch', ajiltniiKhoch: 'A1', nevtrekhKhoch: 'bat' } as const;
   const songogdsonTsesniiNer = tsesniiKhoch.ZAKHIALGA_AVAKH;
   tuluvUgukh({
     khandakhErkh: erkh as KhandakhErkh,
     songogdsonTsesniiNer,
-    zochilsonKhariltsagch: { Khoch: 'K2', Ner: 'Сарнай' },
+    zochilsonKhariltsagch: { Khoch: 'K1', Ner: 'Сарнай' },
   });
-  await sanakhOiOruulakh({
-    ...erkh,
-    songogdsonTsesniiNer,
-    khariltsagchiinKhoch: 'K1',
-    tsugluulsanBaraa: [{ baarKodniiKhoch: 'a', too: 2 }],
-  });
+  const ezen = { ...erkh, songogdsonTsesniiNer, khariltsagchiinKhoch: 'K1' };
+  await sanakhOiOruulakh({ ...ezen, tsugluulsanBaraa: [{ baarKodniiKhoch: 'a', too: 2 }] });
   const khadgalsan = async () => {
-    const sanakhOi = await sanakhOiAvakh();
-    return sanakhOi !== 'khooson' && sanakhOi?.khariltsagchiinKhoch;
+    const sanakhOi = await sanakhOiAvakh(ezen);
+    return sanakhOi !== 'khooson' && sanakhOi.tsugluulsanBaraa;
   };
 
   const { result } = renderHook(() =>
@@ -40,12 +36,12 @@ it("leaves another customer's order on the phone until a quantity typed in a win
     setTsugluulsanBaraa([]);
     ugukh({ showSavBaglaa: false });
   });
-  expect(await khadgalsan()).toBe('K1');
+  expect(await khadgalsan()).toMatchObject([{ baarKodniiKhoch: 'a' }]);
 
   act(() => {
     ugukh({ showSavBaglaa: true });
     setTsugluulsanBaraa([{ baarKodniiKhoch: 'b', too: 1 }]);
     ugukh({ showSavBaglaa: false });
   });
-  expect(await khadgalsan()).toBe('K2');
+  expect(await khadgalsan()).toMatchObject([{ baarKodniiKhoch: 'b' }]);
 });

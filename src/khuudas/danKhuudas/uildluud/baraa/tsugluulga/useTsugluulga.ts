@@ -4,7 +4,7 @@ import { useStore } from 'zustand';
 import { khtUildelEsekh } from '#/goods_model/khtUildel';
 import type { BaraaniiMuriinUildluud } from '#/goods_rows/turul';
 import { kheviinZasakhGorimEsekh } from '#/server_client/ajillakhGorim';
-import { sanakhOiKhuleelgegiiBichikh } from '#/server_client/khadgalalt';
+import { sanakhOiKhuleelgegiiBichikh } from '#/server_client/sanakhOi';
 import { tsesniiKhoch } from '#/server_client/tsesniiKhoch';
 import { type KhyamdralUramshuulalTsonkhProps, useKhyamdralUramshuulal } from '../khyamdralUramshuulal';
 import { shaltgaaniiMedeelelAvya_butsaalt } from '../shaltgaan/shaltgaaniiMedeelelAvya';

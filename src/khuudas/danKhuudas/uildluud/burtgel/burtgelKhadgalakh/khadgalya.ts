@@ -2,14 +2,15 @@
 import { asuuya } from '#/platform/sanuulga';
 import { KhuudasAchaallakhUilchilgee } from '#/server_client/achaallakh';
 import { APPZAM } from '#/server_client/appzam';
-import { sanakhOiUstgakh } from '#/server_client/khadgalalt';
 import type { Khariu } from '#/server_client/khariu';
 import { shineerUusgeye, songogdsonUildel } from '#/server_client/khariuguiUildel';
 import { sergeejButsakh } from '#/server_client/khudulguun';
+import { sanakhOiUstgakh } from '#/server_client/sanakhOi';
 import { tsesniiKhoch } from '#/server_client/tsesniiKhoch';
 import { sonorduulgaKharuulakh, tuluvAvya } from '#/server_client/tuluv';
 import { zuragKhadgalya } from '#/server_client/zurag';
 import type { BurtgelKhadgalakhParams } from '../../baraa/miniiSags/urgeljluulekh';
+import { sanakhOinEzenAvya } from '../../baraa/tsugluulga/sanakhOi';
 import type { Khadgalakh } from './biye';
 import type { KhadgalsanUrDun } from './khariuUnshikh';
 import { DAKHIN_SHALGAKH_KHUDULGUUN, type Nukhtsul } from './nukhtsul';
@@ -91,7 +92,8 @@ function duusakhZam({ buleg, uildel, turuliinKhoch }: Nukhtsul): string {
 
 /** The user has seen that the document is saved: its cart is done. */
 export function burtgelDuussan(params: BurtgelKhadgalakhParams, nukhtsul: Nukhtsul): void {
-  sanakhOiUstgakh();
+  const ezen = sanakhOinEzenAvya({ params, ajillakhBuleg: nukhtsul.ajillakhBuleg });
+  if (ezen) sanakhOiUstgakh(ezen);
   sergeejButsakh(
     params.butsakhKhuudas || duusakhZam(nukhtsul),
     params.butsakhKhuudas ? { nukhtsluurUgugdulKharakh: params.nukhtsluurUgugdulKharakh ?? null } : {},
