@@ -1,4 +1,5 @@
 import { useEffect } from 'react';
+import type { Subscription } from 'rxjs';
 import { KHOLBOKHZAM } from '#/server_client/kholbokhzam';
 import { axios_post_kholbolt } from '#/server_client/khuselt';
 import { tusgaiLog } from '#/server_client/log';
@@ -13,8 +14,9 @@ export function useMinutTutamdDokhio(ajillakhEsekh: boolean, setnevterchOrson: (
   const khandakhErkh = useTuluv((tuluv) => tuluv.khandakhErkh);
   useEffect(() => {
     if (!ajillakhEsekh || !khandakhErkh) return;
-    const dokhioUgukh = () =>
-      axios_post_kholbolt(KHOLBOKHZAM.minutTutamdDokhioUgukh, khandakhErkh.tulkhuur).subscribe({
+    let sonsolt: Subscription | undefined;
+    const dokhioUgukh = () => {
+      sonsolt = axios_post_kholbolt(KHOLBOKHZAM.minutTutamdDokhioUgukh, khandakhErkh.tulkhuur).subscribe({
         next: (khariu) => {
           const { aldaa } = Object(khariu) as { aldaa?: unknown };
           if (typeof aldaa !== 'string' || aldaa === '') return;
@@ -25,7 +27,12 @@ export function useMinutTutamdDokhio(ajillakhEsekh: boolean, setnevterchOrson: (
         },
         error: () => tusgaiLog('Heartbeat failed'),
       });
+    };
     const tsag = setInterval(dokhioUgukh, DAVTAMJ);
-    return () => clearInterval(tsag);
+    return () => {
+      clearInterval(tsag);
+      // An answer to this session says nothing about the next one.
+      sonsolt?.unsubscribe();
+    };
   }, [ajillakhEsekh, khandakhErkh]);
 }

@@ -1,6 +1,6 @@
 import { act, render } from '@testing-library/react-native';
 import * as Notifications from 'expo-notifications';
-import { NEVER, of, throwError } from 'rxjs';
+import { NEVER, of, Subject, throwError } from 'rxjs';
 import { axios_post_kholbolt } from '#/server_client/khuselt';
 import { tusgaiLog } from '#/server_client/log';
 import { kholboltSalgakh } from '#/server_client/nevtrekh';
@@ -73,6 +73,16 @@ test.each([
   expect(toast).toHaveBeenCalledTimes(ends ? 1 : 0);
   expect(jest.mocked(kholboltSalgakh).mock.calls).toEqual(ends ? [['restart']] : []);
   expect(setnevterchOrson.mock.calls).toEqual(ends ? [[false]] : []);
+});
+
+test('a heartbeat answered after the logout ends nothing', async () => {
+  const answer = new Subject();
+  server.mockReturnValue(answer);
+  const { rerender } = render(root(true));
+  await pass(180_000);
+  rerender(root(false));
+  act(() => answer.next({ aldaa: 'closed' }));
+  expect(kholboltSalgakh).not.toHaveBeenCalled();
 });
 
 test('push messages become notifications of the phone, without another question', async () => {

@@ -6,6 +6,7 @@ import {
   axios_post_kholbolt_promise,
   fetch_post_kholbolt,
   fetch_post_kholbolt_promise,
+  kholboltSalgakh,
 } from './khuselt';
 import { type Answer, testServer } from './testServer';
 import { khatuuSongolt } from './togtmol';
@@ -378,6 +379,33 @@ it('ends the session once and starts anew when the server has closed it', async 
     [ZAM, '" "'],
     [KholboltSalgakh, 'device'],
   ]);
+  jest.useRealTimers();
+});
+
+it.each<[string, () => void]>([
+  ['another session has begun', () => khandakhErkhUgukh({ ...erkh, tulkhuur: 'next' })],
+  ['the user has logged out', () => kholboltSalgakh()],
+])('an end that comes late is for nobody else: %s', async (_, daraagiin) => {
+  jest.useFakeTimers({ doNotFake: ['setImmediate', 'nextTick', 'queueMicrotask'] });
+  khandakhErkhUgukh({ ...erkh });
+  const khaagdsan = { status: 500, body: { aldaa: KHAAGDSAN } };
+  // The restart of the first answer waits for its time; the second answer is still on its way.
+  server.answer(ZAM, khaagdsan);
+  await ursgaliinKhariu(axios_post_kholbolt(ZAM));
+  while (server.paths().length < 2) await new Promise(setImmediate);
+  let khariulya = () => {};
+  server.answer(ZAM, (response) => {
+    khariulya = () => response.writeHead(500).end(JSON.stringify(khaagdsan.body));
+  });
+  const udaan = ursgaliinKhariu(axios_post_kholbolt(ZAM));
+  while (server.paths().length < 3) await new Promise(setImmediate);
+  daraagiin();
+  toast.mockClear();
+  khariulya();
+  expect(await udaan).toEqual(aldaa(null));
+  await jest.advanceTimersByTimeAsync(20_000);
+  expect(dakhinEkhluulekh).not.toHaveBeenCalled();
+  expect(toast).not.toHaveBeenCalled();
   jest.useRealTimers();
 });
 

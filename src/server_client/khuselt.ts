@@ -15,7 +15,7 @@ import { tusgaiLog } from './log';
 import { khatuuSongolt } from './togtmol';
 import { type Tooluur, tokenSergeekh, tooluurTeglekh } from './token';
 import { sonorduulgaKharuulakh, tuluvAvya } from './tuluv';
-import type { SonorduulgiinTurul } from './turul';
+import type { KhandakhErkh, SonorduulgiinTurul } from './turul';
 
 export type { KhuseltiinSongolt } from './damjuulalt';
 
@@ -172,14 +172,16 @@ async function ilgeekh(khelber: Khelber, khuselt: Khuselt): Promise<Tugsgul> {
     tooluurTeglekh('khamtiin');
 
   const { tugsgul, medeelel, khaagdsanEsekh } = khelber.aldaagShiidekh(khelber, zam, khariu);
+  // The call that ends the session gets the same text when the session is closed already.
+  const duusgakhEsekh = khaagdsanEsekh && zam !== KholboltSalgakh;
+  if (duusgakhEsekh && !urgeljilsenEsekh(khandakhErkh)) return tugsgul;
   if (medeelel !== undefined) {
     const kharuulakh = () => ankhaaruulgaSonorduulgaKharuulakh(khariu.garchig ?? 'Анхаар', medeelel);
     // Without a reply the caller learns it first, so that this message replaces what the caller shows.
     if (!khariu.status && khelber.tooluur === 'khamtiin') setTimeout(kharuulakh);
     else kharuulakh();
   }
-  // The call that ends the session gets the same text when the session is closed already.
-  if (khaagdsanEsekh && zam !== KholboltSalgakh) kholboltSalgakh('restart');
+  if (duusgakhEsekh) kholboltSalgakh('restart');
   return 'aldaa' in tugsgul && khariu.khariugui ? { ...tugsgul, khariugui: true } : tugsgul;
 }
 
@@ -254,12 +256,27 @@ export function fetch_post_kholbolt_promise(
   });
 }
 
-/** Tells the server that this device's session ends. With "restart" the app starts anew 5 s after the call has ended. */
+/** The session that the user has left. Its record stays until the next login. */
+let garsanErkh: KhandakhErkh | undefined;
+
+/** What belongs to a session that was left throws nobody out who uses the phone after it. */
+const urgeljilsenEsekh = (khandakhErkh: KhandakhErkh | undefined): boolean =>
+  khandakhErkh === tuluvAvya().khandakhErkh && khandakhErkh !== garsanErkh;
+
+/**
+ * Tells the server that this device's session ends. With "restart" the app starts anew 5 s after the call has ended,
+ * unless the user has left the session by himself.
+ */
 export function kholboltSalgakh(songolt?: 'restart'): void {
-  const duussan = () => {
-    if (songolt === 'restart') setTimeout(dakhinEkhluulekh, 5000);
+  const { khandakhErkh, imeiCode } = tuluvAvya();
+  if (!songolt) garsanErkh = khandakhErkh;
+  const dakhinEkhlekh = () => {
+    if (urgeljilsenEsekh(khandakhErkh)) dakhinEkhluulekh();
   };
-  axios_post_kholbolt(KholboltSalgakh, tuluvAvya().imeiCode ?? '').subscribe({
+  const duussan = () => {
+    if (songolt === 'restart') setTimeout(dakhinEkhlekh, 5000);
+  };
+  axios_post_kholbolt(KholboltSalgakh, imeiCode ?? '').subscribe({
     error: duussan,
     complete: duussan,
   });
