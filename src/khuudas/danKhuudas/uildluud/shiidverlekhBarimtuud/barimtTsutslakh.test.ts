@@ -1,6 +1,7 @@
 import { sergeejButsakh } from '#/server_client/khudulguun';
 import { overlayGone, practiceForClient } from '#/server_client/testPractice';
 import { tuluvAvya, tuluvUgukh } from '#/server_client/tuluv';
+import { addDocument } from '../../../../../practice/data/documents';
 import {
   barimtUstgakh,
   tugeegcheesAguulakhDakhinShalguulakhUstgakh,
@@ -15,6 +16,8 @@ const practice = practiceForClient();
 beforeEach(() => {
   jest.clearAllMocks();
   practice.signInAs('BorluulaltiinManager');
+  for (const code of ['B1', 'B2'])
+    addDocument({ code, type: '', queue: 'zakhialgiinToo', maker: 'kht', lines: [] });
   tuluvUgukh({ sonorduulgaKharuulakh, zochilsonKhariltsagch: { Khoch: '1', Ner: 'Мандах' } });
 });
 
