@@ -1,4 +1,5 @@
 import type { ExpoConfig } from 'expo/config';
+import { AndroidConfig, withAndroidStyles } from 'expo/config-plugins';
 
 const config: ExpoConfig = {
   name: 'Түгээлт',
@@ -19,7 +20,13 @@ const config: ExpoConfig = {
       'POST_NOTIFICATIONS',
       'USE_BIOMETRIC',
     ],
-    blockedPermissions: ['RECORD_AUDIO'],
+    // Libraries and the project's template ask for more than the app uses.
+    blockedPermissions: [
+      'RECORD_AUDIO',
+      'SYSTEM_ALERT_WINDOW',
+      'READ_EXTERNAL_STORAGE',
+      'WRITE_EXTERNAL_STORAGE',
+    ],
   },
   plugins: [
     // Back offices are reached by plain "http://", which release builds refuse by default.
@@ -36,4 +43,20 @@ const config: ExpoConfig = {
   ],
 };
 
-export default config;
+/**
+ * The screens are light, so what the phone draws for them is light in its dark mode too, and it must not darken them
+ * by itself, as some phones do. The start shows a plain ground instead of the template's picture.
+ */
+export default withAndroidStyles(config, (android) => {
+  for (const style of android.modResults.resources.style ?? []) {
+    if (style.$.name === 'AppTheme') style.$.parent = 'Theme.AppCompat.Light.NoActionBar';
+    if (style.$.name === 'Theme.App.SplashScreen')
+      style.item = [{ $: { name: 'android:windowBackground' }, _: '@color/splashscreen_background' }];
+  }
+  AndroidConfig.Styles.setStylesItem({
+    xml: android.modResults,
+    parent: { name: 'AppTheme' },
+    item: { $: { name: 'android:forceDarkAllowed', 'tools:targetApi': '29' }, _: 'false' },
+  });
+  return android;
+});

@@ -1,4 +1,4 @@
-/** Exports the Android bundle, writes the native project into a temporary copy and checks its manifest. */
+/** Exports the Android bundle, writes the native project into a temporary copy and checks its manifest and look. */
 import { spawnSync } from 'node:child_process';
 import { cpSync, existsSync, mkdtempSync, readFileSync, rmSync, symlinkSync } from 'node:fs';
 import { tmpdir } from 'node:os';
@@ -32,8 +32,11 @@ for (const name of ['app.config.ts', 'assets', 'index.ts', 'package.json', 'tsco
 symlinkSync(path.join(HOUSE, 'node_modules'), path.join(copy, 'node_modules'));
 check('the native project is written', expo(copy, 'prebuild', '--platform', 'android', '--no-install'));
 
-const file = path.join(copy, 'android/app/src/main/AndroidManifest.xml');
-const manifest = existsSync(file) ? readFileSync(file, 'utf8') : '';
+function read(name: string): string {
+  const file = path.join(copy, 'android/app/src/main', name);
+  return existsSync(file) ? readFileSync(file, 'utf8') : '';
+}
+const manifest = read('AndroidManifest.xml');
 for (const permission of [
   'ACCESS_FINE_LOCATION',
   'CAMERA',
@@ -42,10 +45,26 @@ for (const permission of [
   'USE_BIOMETRIC',
 ])
   check(`permission ${permission}`, manifest.includes(`"android.permission.${permission}"/>`));
+for (const permission of ['SYSTEM_ALERT_WINDOW', 'READ_EXTERNAL_STORAGE', 'WRITE_EXTERNAL_STORAGE'])
+  check(
+    `no permission ${permission}`,
+    manifest.includes(`"android.permission.${permission}" tools:node="remove"/>`),
+  );
 check('servers can be reached by plain http', manifest.includes('android:usesCleartextTraffic="true"'));
 check(
   'push messages go to the channel that the app creates',
   /default_notification_channel_id" android:value="fex7-suvag"/.test(manifest),
+);
+
+const styles = read('res/values/styles.xml');
+check(
+  'the theme is a light one, in dark mode too',
+  styles.includes('"AppTheme" parent="Theme.AppCompat.Light.NoActionBar"') &&
+    styles.includes('<item name="android:forceDarkAllowed" tools:targetApi="29">false</item>'),
+);
+check(
+  'the start shows a plain ground',
+  /"Theme.App.SplashScreen"[^/]+"android:windowBackground">@color\//.test(styles),
 );
 
 rmSync(folder, { recursive: true });

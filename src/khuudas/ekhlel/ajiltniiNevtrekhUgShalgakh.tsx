@@ -128,6 +128,7 @@ const styles = StyleSheet.create({
   khairtsag: {
     width: 60,
     height: 60,
+    color: UNGU.text,
     fontSize: 20,
     textAlign: 'center',
     backgroundColor: '#ffffff',

@@ -122,6 +122,7 @@ const styles = StyleSheet.create({
     minWidth: 0,
     height: 44,
     paddingHorizontal: ZAI.x2,
+    color: UNGU.text,
     fontSize: 18,
     backgroundColor: '#fce8c2',
     borderRadius: BULAN.baga,

@@ -183,6 +183,7 @@ const styles = StyleSheet.create({
   too: {
     minHeight: 48,
     padding: 0,
+    color: UNGU.text,
     fontSize: 24,
     textAlign: 'right',
     borderBottomWidth: 1,
