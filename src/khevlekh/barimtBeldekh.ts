@@ -15,7 +15,7 @@ import type {
   PrinteriinTokhirgoo,
   TugeegchiinNegtgel,
 } from './turul';
-import { TUSHAALUUD } from './tushaal';
+import { TUSHAALUUD, tushaalguiBolgokh } from './tushaal';
 
 /** The printer in use: its code page and its paper. */
 export interface KhevlegchiinTokhirgoo extends PrinteriinTokhirgoo {
@@ -58,7 +58,13 @@ export async function negtgelKhevlekh(
   tokhirgoo: KhevlegchiinTokhirgoo,
   orchin: BarimtiinOrchin,
 ): Promise<void> {
-  textKhevlekh(TugeegchiinNegtgelBarimtBLE(negtgel, tokhirgoo, orchin, TUSHAALUUD), tokhirgoo.codePage);
+  const text = TugeegchiinNegtgelBarimtBLE(
+    tushaalguiBolgokh(negtgel),
+    tokhirgoo,
+    tushaalguiBolgokh(orchin),
+    TUSHAALUUD,
+  );
+  textKhevlekh(text, tokhirgoo.codePage);
   await setWaitingTime(BARIMTIIN_ZAI);
 }
 
@@ -81,7 +87,7 @@ export async function barimtBeldekh(
   }
 
   const ugugdul = {
-    ...barimtiinUgugdul(khevlekhMedeelel, khajuu, tokhirgoo, orchin),
+    ...tushaalguiBolgokh(barimtiinUgugdul(khevlekhMedeelel, khajuu, tokhirgoo, orchin)),
     tushaaluud: TUSHAALUUD,
   };
   const barimtuud = barimtuudBeldekh(khevlekhDaraalal, ugugdul);

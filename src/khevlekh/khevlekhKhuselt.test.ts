@@ -115,6 +115,23 @@ it('prints a sale paid in cash: cash receipt, then issue receipt with logo, QR c
   expect(khar(ekhnii + 20, ekhnii)).toBe(true);
 });
 
+it('a name that holds a command of printers is printed, not obeyed', async () => {
+  await khevlekh({
+    khevlekhMedeelel: {
+      ...borluulalt,
+      damjuulakhUtga: { ...borluulalt.damjuulakhUtga, khariltsagchiinNer: 'Нар\x1dV\0лаг\x1b\x10' },
+    },
+  });
+  expect(khevlegch.text()).toContain(':  НарVлаг\n');
+  await khevlekh({
+    khevlekhMedeelel: {
+      amjiltguiZochloliinToo: 1,
+      amjiltguiZochloluud: [{ khariltsagchiinNer: '\x1b@Сvv' }],
+    },
+  });
+  expect(khevlegch.text()).toContain(' @Сvv ');
+});
+
 it('fetches the print settings that did not come after the login', async () => {
   tuluvUgukh({ barimtKhevlekhTokhirgoo: undefined });
   await khevlekh();
