@@ -1,6 +1,6 @@
 import { goods } from '../practice/data/goods';
 import { collect, find, loose, packed } from './goods';
-import { test as appTest, back, expect, shown, startOperation, visitTest } from './support';
+import { test as appTest, back, expect, shown, startOperation, toast, visitTest } from './support';
 
 /** Of the order that "edit an order" opens. */
 const banded = goods.find((each) => each.banded && each.packages.length === 0)!;
@@ -89,8 +89,9 @@ visitTest(
 );
 
 visitTest(
-  'an order left in a hurry is still there after other documents are saved',
+  'an order left in a hurry is there after others are saved; sent without an answer, it asks the next day too',
   async ({ page, login, practice }) => {
+    const ordersPath = 'zmstg/fex/khtzkhya';
     const visit = async (customer: string) => {
       for (const choice of ['visit', customer, '> Захиалга авах'])
         await page.getByText(choice, { exact: true }).tap();
@@ -100,6 +101,8 @@ visitTest(
       await shown(page, /^САГС/).tap();
       await shown(page, /^Үргэлжлүүлэх/).tap();
       await shown(page, /^Хадгалах$/).tap();
+    };
+    const confirm = async () => {
       await page.getByText('ТИЙМ').tap();
       await page.getByText('ХААХ').tap();
     };
@@ -110,19 +113,33 @@ visitTest(
     await visit('wholesaler');
     await collect(page, loose, 5);
     await save();
-    expect(practice.accepted('zmstg/fex/khtzkhya')).toHaveLength(1);
+    await confirm();
+    expect(practice.accepted(ordersPath)).toHaveLength(1);
     await page.getByLabel('Нүүр хуудас').filter({ visible: true }).tap();
 
     await startOperation(page, 'Хангамж авах хүсэлт');
     await collect(page, loose, 7);
     await save();
+    await confirm();
+
+    await login('KhudaldaaniiTuluulugch');
+    await visit('wholesaler');
+    await find(page, loose);
+    await expect(page.getByText(/^САГС/)).toHaveText('САГС');
+    await back(page);
+    await visit('shop');
+    await expect(page.getByText(/^САГС/)).toContainText(money(3 * loose.price));
+    practice.answerNext(ordersPath, { status: 502 });
+    await save();
+    await page.getByText('ТИЙМ').tap();
+    await expect(toast(page)).toBeVisible();
 
     await login('KhudaldaaniiTuluulugch');
     await visit('shop');
     await expect(page.getByText(/^САГС/)).toContainText(money(3 * loose.price));
-    await back(page);
-    await visit('wholesaler');
-    await find(page, loose);
-    await expect(page.getByText(/^САГС/)).toHaveText('САГС');
+    await save();
+    await expect(page.getByText('Өмнөх илгээлтийн хариу ирээгүй.')).toBeVisible();
+    await confirm();
+    expect(practice.accepted(ordersPath).at(-1)).toMatchObject({ baraanuud: [{ too: 3 }] });
   },
 );

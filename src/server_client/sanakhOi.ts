@@ -20,6 +20,8 @@ export interface SanakhOi extends SanakhOinEzen {
   tsugluulsanBaraa: unknown[];
   /** The goods' allocation to expiry dates and serials. */
   mushgultiinJagsaalt?: unknown[];
+  /** It was sent, and no answer has come: the server may have it. */
+  khariugui?: boolean;
 }
 
 /** An order's place in the list of those that are kept, the one written last at its end. */
@@ -29,6 +31,8 @@ interface Burtgel {
   ognoo: number;
   /** The length of its text. */
   urt: number;
+  /** Kept here: it changes when the goods don't. */
+  khariugui?: boolean;
 }
 
 /** Before each owner had a key, the only order lay under this one. */
@@ -81,12 +85,12 @@ const jagsaaltiinText = (burtgeluud: Burtgel[]) => JSON.stringify({ burtgeluud }
 /** How much was removed since the phone last took an order. */
 let chuluulsun = 0;
 
-async function khadgalya(sanakhOi: SanakhOi): Promise<boolean> {
+async function khadgalya({ khariugui, ...sanakhOi }: SanakhOi): Promise<boolean> {
   const tulkhuur = tulkhuurAvya(sanakhOi);
   const text = JSON.stringify(sanakhOi);
   const busad = (await jagsaaltAvya()).filter((burtgel) => burtgel.tulkhuur !== tulkhuur);
   if (busad.length >= DEED_TOO) await ustgakh(busad.shift()!.tulkhuur);
-  const burtgel = { tulkhuur, ognoo: Date.now(), urt: text.length };
+  const burtgel = { tulkhuur, ognoo: Date.now(), urt: text.length, khariugui };
   while (!(await bichikh([JAGSAALT, jagsaaltiinText([...busad, burtgel])], [tulkhuur, text]))) {
     // With as much removed as it needs, room is not what the phone lacks: the others stay.
     const khamgiinKhuuchin = chuluulsun <= text.length && busad.shift();
@@ -140,14 +144,26 @@ export function sanakhOiAvakh(ezen: SanakhOinEzen): Promise<SanakhOi | Khooson> 
   sanakhOiKhuleelgegiiBichikh();
   return daraalaldOruulakh(async () => {
     await khuuchniigShiljuulekh();
-    await jagsaaltAvya();
-    return sanakhOiUnshikh(tulkhuurAvya(ezen));
+    const tulkhuur = tulkhuurAvya(ezen);
+    const burtgel = (await jagsaaltAvya()).find((neg) => neg.tulkhuur === tulkhuur);
+    const sanakhOi = await sanakhOiUnshikh(tulkhuur);
+    return burtgel?.khariugui && sanakhOi !== 'khooson' ? { ...sanakhOi, khariugui: true } : sanakhOi;
   });
 }
 
 export function sanakhOiOruulakh(sanakhOi: SanakhOi): Promise<boolean> {
   khuleejBui.delete(tulkhuurAvya(sanakhOi));
   return daraalaldOruulakh(() => khadgalya(sanakhOi));
+}
+
+/** Whether the order was sent without an answer. */
+export function sanakhOigTemdeglekh(ezen: SanakhOinEzen, khariugui: boolean): void {
+  const tulkhuur = tulkhuurAvya(ezen);
+  daraalaldOruulakh(async () => {
+    const burtgeluud = await jagsaaltAvya();
+    const temdeglesen = burtgeluud.map((neg) => (neg.tulkhuur === tulkhuur ? { ...neg, khariugui } : neg));
+    await bichikh([JAGSAALT, jagsaaltiinText(temdeglesen)]);
+  });
 }
 
 /** Nothing that was written earlier, or left for later, brings the order back. */

@@ -3,6 +3,7 @@
 import { zuraggui } from '#/goods_model/khadgalakhBeldets';
 import type { Baraa, KhuvaarilsanMur } from '#/goods_model/turul';
 import { kheviinGorimEsekh } from '#/server_client/ajillakhGorim';
+import { khariuguiEsekh, khariuguigTemdeglekh, songogdsonUildel } from '#/server_client/khariuguiUildel';
 import {
   type SanakhOinEzen,
   sanakhOiAvakh,
@@ -39,8 +40,10 @@ export function sanakhOinEzenAvya(khuudas: Khuudas): SanakhOinEzen | null {
 /** The goods that this screen may take back. */
 export async function sanakhOigoosAvya(khuudas: Khuudas): Promise<Tsugluulsan | null> {
   const ezen = sanakhOinEzenAvya(khuudas);
+  const uildel = songogdsonUildel();
   const sanakhOi = ezen && (await sanakhOiAvakh(ezen));
   if (!sanakhOi || sanakhOi === 'khooson') return null;
+  if (sanakhOi.khariugui) khariuguigTemdeglekh(uildel, true);
   const { tsugluulsanBaraa, mushgultiinJagsaalt } = sanakhOi;
   return {
     tsugluulsanBaraa: tsugluulsanBaraa as Baraa[],
@@ -66,11 +69,17 @@ export function sanakhOiKhadgalagchUusgekh(batalsanAvya: () => Tsugluulsan) {
     const khooson = tsugluulsanBaraa.length === 0;
     if (!ezen || (khooson && khoosonBaisan)) return;
     khoosonBaisan = khooson;
+    const uildel = songogdsonUildel();
     if (khooson) sanakhOiUstgakh(ezen);
     else
       sanakhOiDaraaOruulakh(ezen, () => {
         const batalsan = batalsanAvya();
-        return { ...ezen, ...batalsan, tsugluulsanBaraa: batalsan.tsugluulsanBaraa.map(zuraggui) };
+        return {
+          ...ezen,
+          ...batalsan,
+          tsugluulsanBaraa: batalsan.tsugluulsanBaraa.map(zuraggui),
+          khariugui: khariuguiEsekh(uildel),
+        };
       });
   };
 }

@@ -3,9 +3,9 @@ import { asuuya } from '#/platform/sanuulga';
 import { KhuudasAchaallakhUilchilgee } from '#/server_client/achaallakh';
 import { APPZAM } from '#/server_client/appzam';
 import type { Khariu } from '#/server_client/khariu';
-import { shineerUusgeye, songogdsonUildel } from '#/server_client/khariuguiUildel';
+import { khariuguiEsekh, shineerUusgeye, songogdsonUildel } from '#/server_client/khariuguiUildel';
 import { sergeejButsakh } from '#/server_client/khudulguun';
-import { sanakhOiUstgakh } from '#/server_client/sanakhOi';
+import { sanakhOigTemdeglekh, sanakhOiUstgakh } from '#/server_client/sanakhOi';
 import { tsesniiKhoch } from '#/server_client/tsesniiKhoch';
 import { sonorduulgaKharuulakh, tuluvAvya } from '#/server_client/tuluv';
 import { zuragKhadgalya } from '#/server_client/zurag';
@@ -53,6 +53,9 @@ async function biyeBeldye(
   return zuil.matritsiinZuragtai && uri && !(await matritsiinZuragKhadgalya(uri, biye)) ? null : biye;
 }
 
+const sagsniiEzen = (params: BurtgelKhadgalakhParams, { ajillakhBuleg }: Nukhtsul) =>
+  sanakhOinEzenAvya({ params, ajillakhBuleg });
+
 const ASUULT = 'Та уг үйлдлийг хийхдээ итгэлтэй байна уу ?';
 
 /** Asks and saves. Null when nothing is saved: the screen stays as it is. */
@@ -61,18 +64,25 @@ export async function khadgalya(
   matritsiinZurag: unknown,
 ): Promise<KhadgalsanUrDun | null> {
   const zuil = barimtiinZuilOlokh(khadgalakh.nukhtsul);
+  const uildel = songogdsonUildel();
+  const ezen = sagsniiEzen(khadgalakh.params, khadgalakh.nukhtsul);
+  /** The cart on the phone knows it too: whoever finds it there after the app was closed is asked as well. */
+  const sagsTemdeglekh = () => ezen && sanakhOigTemdeglekh(ezen, khariuguiEsekh(uildel));
   let biye: object = {};
   async function ilgeekh(): Promise<Khariu | undefined> {
     const beldsen = await biyeBeldye(zuil, khadgalakh, matritsiinZurag);
     if (!beldsen) return;
     biye = beldsen;
+    sagsTemdeglekh();
     return zuil.ilgeekh(biye, (khariu) => zuil.unshikh(khariu, biye) !== null);
   }
   // What is stored already has a code by which the server knows a repeat.
   const khariu = khadgalakh.params.khargalzakhMedeelel?.barimtiinKhoch
     ? (await asuuya(ASUULT)) && (await ilgeekh())
-    : await shineerUusgeye(songogdsonUildel(), ilgeekh, ASUULT);
+    : await shineerUusgeye(uildel, ilgeekh, ASUULT);
   const urDun = khariu ? zuil.unshikh(khariu, biye) : null;
+  // Once saved it stays marked as long as it is there: until the user has seen the result.
+  if (!urDun) sagsTemdeglekh();
   // The row of the customer list is this same record.
   if (urDun?.khariltsagch) Object.assign(tuluvAvya().zochilsonKhariltsagch ?? {}, urDun.khariltsagch);
   return urDun;
@@ -92,7 +102,7 @@ function duusakhZam({ buleg, uildel, turuliinKhoch }: Nukhtsul): string {
 
 /** The user has seen that the document is saved: its cart is done. */
 export function burtgelDuussan(params: BurtgelKhadgalakhParams, nukhtsul: Nukhtsul): void {
-  const ezen = sanakhOinEzenAvya({ params, ajillakhBuleg: nukhtsul.ajillakhBuleg });
+  const ezen = sagsniiEzen(params, nukhtsul);
   if (ezen) sanakhOiUstgakh(ezen);
   sergeejButsakh(
     params.butsakhKhuudas || duusakhZam(nukhtsul),
