@@ -16,18 +16,6 @@ async function begin(page: Page, operation: string) {
   await expect(page.getByText('Бараа сонгох')).toBeVisible();
 }
 
-/** The list of what is in a van is not searched. */
-async function scrollTo(page: Page, text: string) {
-  const row = page.getByText(text, { exact: true }).filter({ visible: true });
-  await expect(page.getByText(/^Үлдэгдэл: /).first()).toBeVisible();
-  await page.mouse.move(180, 400);
-  await expect(async () => {
-    if ((await row.count()) === 0) await page.mouse.wheel(0, 400);
-    await expect(row).toHaveCount(1, { timeout: 200 });
-  }).toPass();
-  return row;
-}
-
 const visible = (page: Page, label: string | RegExp) => page.getByLabel(label).filter({ visible: true });
 const save = (page: Page) => page.getByRole('button', { name: 'Хадгалах' }).filter({ visible: true }).click();
 
@@ -122,7 +110,7 @@ test('a distributor brings goods back to the warehouse: split, changed, and take
   await page.getByRole('button', { name: 'Агуулах' }).click();
   await page.getByRole('dialog').getByText('Төв агуулах', { exact: true }).click();
   await page.getByRole('button', { name: 'Үргэлжлүүлэх' }).click();
-  const openBack = () => scrollTo(page, back.name).then((row) => row.click());
+  const openBack = () => find(page, back).then((row) => row.click());
   await openBack();
   await visible(page, `Тоо ${box!.package.name}`).fill('1');
   await visible(page, 'Тоо Задгай').fill(String(rest!.boxes));

@@ -1,4 +1,4 @@
-import { type Observable, switchMap, throwError } from 'rxjs';
+import { map, type Observable, switchMap, throwError } from 'rxjs';
 import { temdegEsekh } from './aldaaniiText';
 import { sse_get_kholbolt } from './ilerts';
 import type { Ilerts, Khuudas } from './jagsaalt/turul';
@@ -10,6 +10,27 @@ import type { Esekh, Khariltsagch } from './turul';
 /** A page of rows for the list views, which read the answer themselves. */
 export const jagsaaltAsuuya = (zam: string, asuulga?: unknown): Observable<unknown> =>
   axios_post_kholbolt(zam, asuulga);
+
+/**
+ * The rows of such an answer in which one of the texts holds what is searched for, in capitals or not: for lists that
+ * the server answers whole, whatever is searched for.
+ */
+export const jagsaaltaasKhaikh = <Mur>(
+  khariu: Observable<unknown>,
+  khaikhUtga: string,
+  textuud: (mur: Mur) => readonly unknown[],
+): Observable<unknown> => {
+  const khaikh = khaikhUtga.toLowerCase();
+  const oldsonEsekh = (mur: Mur) =>
+    textuud(mur).some((text) =>
+      String(text ?? '')
+        .toLowerCase()
+        .includes(khaikh),
+    );
+  return khariu.pipe(
+    map((utga) => (khaikh && Array.isArray(utga) ? (utga as Mur[]).filter(oldsonEsekh) : utga)),
+  );
+};
 
 /** A list in two steps: the server answers the query with a key, under which the rows come as events. */
 export const tulkhuuraarJagsaaltAvya = <Mur>(

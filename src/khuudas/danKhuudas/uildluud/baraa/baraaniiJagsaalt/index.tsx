@@ -250,7 +250,13 @@ export default function BaraaniiJagsaalt({
           magadlalEsekh && <MagadlaliinSoligch shuult={odooShuult()} shuultUurchlukh={shuultUurchlukh} />
         }
         khailtiinBaruunTaliinZagvar={() => {
-          if (tugeegcheesEsekh) return <BukhSongolt songogdson={bukhSongogdson} songokh={bukhiigSongokh} />;
+          if (tugeegcheesEsekh)
+            // All goods are those of the whole list, not those that a search has found.
+            return (
+              !jagsaaltRef.current?.khuudas?.khaikhUtga && (
+                <BukhSongolt songogdson={bukhSongogdson} songokh={bukhiigSongokh} />
+              )
+            );
           if (ULDEGDLEER_SHUUKHGUI.includes(uildel) || salbarKhoorondiinKhuseltEsekh(ajillakhBuleg))
             return null;
           return <UldegdliinSoligch shuult={odooShuult()} shuultUurchlukh={shuultUurchlukh} />;

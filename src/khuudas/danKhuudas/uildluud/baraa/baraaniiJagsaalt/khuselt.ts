@@ -1,11 +1,13 @@
 /** Which server list the goods come from, by operation and working group, and what it is asked. */
 import type { Observable } from 'rxjs';
 import { barimtiinTurulTokhiruulya } from '#/goods_model/barimtiinTurul';
+import type { Baraa } from '#/goods_model/turul';
 import { sse_get_kholbolt } from '#/khuudas/bureldekhuunKheseg';
 import type { Khuudas } from '#/server_client/jagsaalt/turul';
 import {
   baraaniiJagsaaltAvya_observable,
   jagsaaltAsuuya,
+  jagsaaltaasKhaikh,
   zamdAsuulgaNemekh,
 } from '#/server_client/jagsaaltAvya';
 import { KHOLBOKHZAM } from '#/server_client/kholbokhzam';
@@ -84,9 +86,19 @@ export function jagsaaltiinUilchilgeeDuudya(
   const asuulga = { khuudasniiKhemjee, khuudasniiDugaar, khaikhUtga };
 
   if (uildelEsekh(KHUDULGUUN_TUGEEGCH_AGUULAKH))
-    return ekhlelUtga('uldegdelKharakhTuluv') === 'savlagaa'
-      ? jagsaaltAsuuya(BARAA.Undsen_KHUDULGUUN_TUGEEGCH_AGUULAKH_SAVLAGAA, { barimtiinKhoch: '' })
-      : jagsaaltAsuuya(BARAA.Undsen_KHUDULGUUN_TUGEEGCH_AGUULAKH, ekhlelMedeelel);
+    return jagsaaltaasKhaikh<Baraa>(
+      ekhlelUtga('uldegdelKharakhTuluv') === 'savlagaa'
+        ? jagsaaltAsuuya(BARAA.Undsen_KHUDULGUUN_TUGEEGCH_AGUULAKH_SAVLAGAA, { barimtiinKhoch: '' })
+        : jagsaaltAsuuya(BARAA.Undsen_KHUDULGUUN_TUGEEGCH_AGUULAKH, ekhlelMedeelel),
+      khaikhUtga,
+      (mur) => [
+        mur.baarKodniiKhoch,
+        mur.baarKodniiNer,
+        mur.savlagaaniiKhoch,
+        mur.savlagaaniiNer,
+        mur.savlagaaniiTsuvral,
+      ],
+    );
 
   if (uildelEsekh(KHARILTSAGCHIIN_ULDEGDEL_TOOLOKH))
     return jagsaaltAsuuya(BARAA.Undsen_KHARILTSAGCHIIN_ULDEGDEL_TOOLOKH, {

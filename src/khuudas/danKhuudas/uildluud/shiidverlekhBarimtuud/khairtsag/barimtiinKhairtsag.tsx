@@ -25,6 +25,8 @@ export interface KhairtsagniiMur {
   /** A caption over the next line, or a line under one. */
   nalsan?: boolean;
   dotogsh?: boolean;
+  /** A count or an amount, by which nobody looks for a card. */
+  khaikhgui?: boolean;
 }
 
 /** What the card of one kind of document shows, from top to bottom. */

@@ -19,7 +19,11 @@ const khariltsagch = (mur: DaraaliinMur) => ({
   khoch: mur.khariltsagchiinKhoch,
 });
 const burtgesenMur = (mur: DaraaliinMur): KhairtsagniiMur => ({ garchig: 'Бүртгэсэн', utga: burtgesen(mur) });
-const niitDun = (mur: DaraaliinMur): KhairtsagniiMur => ({ garchig: 'Нийт дүн', utga: dunText(mur.niitDun) });
+const niitDun = (mur: DaraaliinMur): KhairtsagniiMur => ({
+  garchig: 'Нийт дүн',
+  utga: dunText(mur.niitDun),
+  khaikhgui: true,
+});
 const chiglel = (mur: DaraaliinMur): KhairtsagniiMur => ({
   garchig: 'Чиглэл',
   utga: mur.chiglel === 'khooson' ? '' : mur.chiglel,
@@ -200,7 +204,7 @@ export const JKHZ_shkhg: Tailbarlagch = (mur, turuliinKhoch) => {
       { garchig: 'Авах: ', nalsan: true },
       { garchig: mur.avakhSalbariinKhoch ?? '', utga: mur.avakhAguulakhiinKhoch, dotogsh: true },
       ...kherev(bagts, { garchig: 'Багц', utga: mur.bagtsBaraaniiKhoch, ungu: UNGU.tsenkher }),
-      { garchig: 'Барааны төрөл', utga: tooText(mur.baraaniiToo) },
+      { garchig: 'Барааны төрөл', utga: tooText(mur.baraaniiToo), khaikhgui: true },
       ...kherev(mur.barimtiinTurul === 'AguulakhaasAguulakh', {
         garchig: butsaasan ? 'Буцаасан' : 'Бүртгэсэн',
         utga: burtgesen(mur),

@@ -1,4 +1,4 @@
-import { barimtDuudakhKholbokhZamBurduulya } from './daraalaluud';
+import { barimtDuudakhKholbokhZamBurduulya, khaikhTextuud, murniiKhochOlokh } from './daraalaluud';
 import { checklekh } from './songolt';
 
 const khuudas = { khuudasniiDugaar: 2, khuudasniiKhemjee: 20, khaikhUtga: 'a&b' };
@@ -22,6 +22,37 @@ test.each([
     damjuulakhUtga,
   }),
 );
+
+test.each([
+  ['TugeegcheesAguulakh', 'TugeegcheesAguulakhSavlagaa', 'TugeegcheesAguulakhSavlagaa'],
+  ['TugeegcheesAguulakhSavlagaa', 'TugeegcheesAguulakhButsaalt', 'TugeegcheesAguulakh'],
+  ['TugeegcheesAguulakhSavlagaa', null, 'TugeegcheesAguulakhSavlagaa'],
+  [
+    'DakhinShalguulakhTugeegcheesAguulakhiinToo',
+    'TugeegcheesAguulakh',
+    'DakhinShalguulakhTugeegcheesAguulakhiinToo',
+  ],
+] as const)('in the queue %s a document of type %s is one of %s', (daraalal, barimtiinTurul, khoch) =>
+  expect(murniiKhochOlokh(daraalal, { barimtiinTurul })).toBe(khoch),
+);
+
+test('a transfer is found by its branches, warehouses and people, not by its counts', () => {
+  const mur = {
+    barimtiinTurul: 'AguulakhaasAguulakh',
+    gargakhSalbariinKhoch: 'Дархан',
+    gargakhAguulakhiinKhoch: 'А1',
+    avakhSalbariinKhoch: 'Эрдэнэт',
+    avakhAguulakhiinKhoch: 'А2',
+    burtgesenAjiltniiKhoch: '7',
+    burtgesenAjiltniiNer: 'Бат',
+    baraaniiToo: 5,
+    niitDun: 500,
+  };
+  expect(khaikhTextuud('ShiljiltKhudulguunAvakh', mur).filter((text) => text)).toEqual([
+    ...['Дархан', 'А1', 'Эрдэнэт', 'А2'],
+    '7 - Бат',
+  ]);
+});
 
 test('ticks keep their order and go with a second tap; some contracts are ticked one at a time', () => {
   const a = { barimtiinKhoch: 'A', khoch: 'X' };

@@ -2,6 +2,7 @@
 import type { ComponentType } from 'react';
 import type { TuruliinKhoch } from '#/goods_model/turul';
 import { KHOLBOKHZAM } from '#/server_client/kholbokhzam';
+import type { DaraaliinMur } from '../khairtsag/mur';
 import * as tailbar from '../khairtsag/tailbaruud';
 import { JKHZ_ajiltniiKhuselt, JKHZ_tat, type TusgaiKhairtsagProps } from '../khairtsag/tusgaiKhairtsag';
 import {
@@ -54,7 +55,6 @@ const bagts = (turul: string, khairtsag = tailbar.JKHZ_bbg): Daraalal => ({
   khairtsag,
   neelt: neelt.delgerengui,
 });
-/** The server finds nothing here by a text. */
 const shiljilt = (turul: string): Daraalal => ({
   kholboos: { zam: BARIMT.ShiljiltKhudulguun, nemelt: { khaikhUtga: '', turul } },
   khairtsag: tailbar.JKHZ_shkhg,
@@ -224,6 +224,35 @@ export const DARAALALUUD: Record<TuruliinKhoch, Daraalal | null> = {
 /** The code comes from the server's counts, so it may be none of ours. */
 export const daraalalOlokh = (turuliinKhoch: string): Daraalal | null =>
   Object.hasOwn(DARAALALUUD, turuliinKhoch) ? DARAALALUUD[turuliinKhoch as TuruliinKhoch] : null;
+
+/** What distributors bring back, by its own type. */
+const TUGEEGCHEES_AGUULAKH: Readonly<Record<string, TuruliinKhoch>> = {
+  TugeegcheesAguulakh: 'TugeegcheesAguulakh',
+  TugeegcheesAguulakhButsaalt: 'TugeegcheesAguulakh',
+  TugeegcheesAguulakhSavlagaa: 'TugeegcheesAguulakhSavlagaa',
+};
+
+/** The code of one document: the queues of goods and of packaging from distributors both list the two of them. */
+export const murniiKhochOlokh = (
+  turuliinKhoch: TuruliinKhoch,
+  { barimtiinTurul }: DaraaliinMur,
+): TuruliinKhoch =>
+  turuliinKhoch === 'TugeegcheesAguulakh' || turuliinKhoch === 'TugeegcheesAguulakhSavlagaa'
+    ? (TUGEEGCHEES_AGUULAKH[barimtiinTurul ?? ''] ?? turuliinKhoch)
+    : turuliinKhoch;
+
+/** The branches, warehouses, codes and names that a card shows. */
+export function khaikhTextuud(turuliinKhoch: string, mur: DaraaliinMur): unknown[] {
+  const khairtsag = daraalalOlokh(turuliinKhoch)?.khairtsag;
+  if (typeof khairtsag !== 'function') return [];
+  const { tolgoi, muruud } = khairtsag(mur, turuliinKhoch as TuruliinKhoch);
+  return [
+    tolgoi?.ner,
+    ...muruud.flatMap(({ garchig, utga, dotogsh, khaikhgui }) =>
+      khaikhgui ? [] : dotogsh ? [garchig, utga] : [utga],
+    ),
+  ];
+}
 
 /** The call that lists one page of the documents of a code. */
 export const barimtDuudakhKholbokhZamBurduulya = (

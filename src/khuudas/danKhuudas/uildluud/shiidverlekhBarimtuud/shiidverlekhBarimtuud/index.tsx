@@ -13,7 +13,7 @@ import { ajiltniiKhuseltShiidverleye } from '#/khuudas/undsen/medeelelAvya';
 import { asuuya } from '#/platform/sanuulga';
 import { APPZAM } from '#/server_client/appzam';
 import type { Khuudas } from '#/server_client/jagsaalt/turul';
-import { jagsaaltAsuuya } from '#/server_client/jagsaaltAvya';
+import { jagsaaltAsuuya, jagsaaltaasKhaikh } from '#/server_client/jagsaaltAvya';
 import { negUdaaKhiiye } from '#/server_client/khariu';
 import { type KhuudasProps, sergeejButsakh } from '#/server_client/khudulguun';
 import { tuluvUgukh, useTuluv } from '#/server_client/tuluv';
@@ -21,7 +21,12 @@ import { tuluvluguutBusZakhialgaUstgakh_bts, tuluvluguutBusZakhialgiinUgugdul } 
 import type { DaraaliinMur } from '../khairtsag/mur';
 import { SongoltiinKhul } from '../songoltiinKhul';
 import { turuliinKhochoorUtgaBeldekh } from '../turuliinKhoch';
-import { barimtDuudakhKholbokhZamBurduulya, daraalalOlokh } from './daraalaluud';
+import {
+  barimtDuudakhKholbokhZamBurduulya,
+  daraalalOlokh,
+  khaikhTextuud,
+  murniiKhochOlokh,
+} from './daraalaluud';
 import { murnuudBeldekh } from './murnuud';
 import { DaraaliinMurZagvar, type MuriinUildluud } from './murZagvar';
 import { khairtsagniiUildelKhiiye } from './neelt';
@@ -40,9 +45,13 @@ function jagsaaltAvya(turuliinKhoch: string, khuudas: Khuudas) {
     khuudas,
   );
   if (!kholbokhZam) return null;
-  return kholbokhTurul === 'axios'
-    ? jagsaaltAsuuya(kholbokhZam, damjuulakhUtga)
-    : sse_get_kholbolt<DaraaliinMur>(kholbokhZam);
+  if (kholbokhTurul === 'sse') return sse_get_kholbolt<DaraaliinMur>(kholbokhZam);
+  const murnuud = jagsaaltAsuuya(kholbokhZam, damjuulakhUtga);
+  return daraalalOlokh(turuliinKhoch)?.kholboos.asuulga
+    ? murnuud
+    : jagsaaltaasKhaikh<DaraaliinMur>(murnuud, khuudas.khaikhUtga, (mur) =>
+        khaikhTextuud(turuliinKhoch, mur),
+      );
 }
 
 /** The documents of one kind that wait for the user. */
@@ -75,10 +84,11 @@ export default function ShiidverlekhBarimtuud_undsen({
       turuliinKhoch: khoch,
       daraalal,
       songogdsonBarimtuud,
-      barimtSongokh: (mur, zurag) =>
-        negUdaaKhiiye('daraalaasNeekh', async () =>
-          daraalal.neelt?.(mur, { turuliinKhoch: khoch, garchig, zurag }),
-        ),
+      barimtSongokh: (mur, zurag) => {
+        const turuliinKhoch = murniiKhochOlokh(khoch, mur);
+        const { garchig } = turuliinKhochoorUtgaBeldekh(turuliinKhoch);
+        negUdaaKhiiye('daraalaasNeekh', async () => daraalal.neelt?.(mur, { turuliinKhoch, garchig, zurag }));
+      },
       barimtChecklekh: (mur) => {
         if (daraalal.songolt) setSongogdson(checklekh(songogdsonBarimtuud.getState(), mur, daraalal.songolt));
       },
@@ -87,7 +97,7 @@ export default function ShiidverlekhBarimtuud_undsen({
       },
       tsonkhNeekh: (uildel, mur) => khairtsagniiUildelKhiiye(uildel, mur, khoch, khuudasSergeekh),
     };
-  }, [daraalal, turuliinKhoch, garchig, khuudasSergeekh]);
+  }, [daraalal, turuliinKhoch, khuudasSergeekh]);
 
   async function bugdiigKhiikh() {
     if (!daraalal?.bugdiinUildel) return;

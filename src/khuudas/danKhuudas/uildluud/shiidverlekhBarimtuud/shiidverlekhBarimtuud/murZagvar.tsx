@@ -6,7 +6,7 @@ import { BulangiinCheck, ZuragKharuulakhZagvar } from '#/khuudas/bureldekhuunKhe
 import type { JagsaaltiinMurProps } from '#/khuudas/bureldekhuunKheseg/jagsaalt/mur';
 import { BarimtiinKhairtsag } from '../khairtsag/barimtiinKhairtsag';
 import type { DaraaliinMur } from '../khairtsag/mur';
-import type { Daraalal } from './daraalaluud';
+import { type Daraalal, murniiKhochOlokh } from './daraalaluud';
 import type { KhairtsagniiUildel } from './neelt';
 import { type SongogdsonBarimt, type SongoltiinTurul, songogdsonEsekh } from './songolt';
 
@@ -37,7 +37,7 @@ export function DaraaliinMurZagvar({
     );
   return (
     <BarimtiinKhairtsag
-      tailbar={khairtsag(mur, turuliinKhoch)}
+      tailbar={khairtsag(mur, murniiKhochOlokh(turuliinKhoch, mur))}
       songokh={neelt && songokh}
       check={songolt && <MuriinCheck mur={mur} songolt={songolt} uildluud={uildluud} />}
       tovchluur={tovchtoi && tmsTovchBurduulekh(mur, uildluud.tsonkhNeekh, turuliinKhoch)}
