@@ -83,6 +83,12 @@ describe('the version check', () => {
     expect(server.received).toHaveLength(1);
   });
 
+  it('waits longer for a server that needs more than a second', async () => {
+    server.answer(SHALGALT, (response) => setTimeout(() => response.end('Amjilttai'), 1200));
+    expect(await suljeeShalgakh_resolve(true)).toBe(false);
+    expect(server.received).toHaveLength(2);
+  });
+
   it('gives up after the twelfth attempt', async () => {
     server.answer(SHALGALT, { status: 502, body: '' }, 'broken');
     expect(await nevtrekh_suuri(khuselt)).toBe('suljeegui');

@@ -12,6 +12,7 @@ import { khatuuSongolt, systemiinKhuvilbar } from './togtmol';
 import { khandakhErkhUgukh } from './token';
 import { sonorduulgaKharuulakh, tuluvAvya, tuluvUgukh } from './tuluv';
 import type { Buleg, KhandakhErkh } from './turul';
+import { khuleekhKhugatsaa } from './udaanSuljee';
 
 export { kholboltSalgakh } from './khuselt';
 
@@ -36,8 +37,13 @@ export type SuljeeniiTuluv = boolean | 'KhuvilbarZuruutei';
 /** Failed attempts since the last success or the last check that gave up. */
 let oroldlogo = 0;
 
+const SHALGAKH_KHUGATSAA = 1000;
+/** A check ends here, however many attempts it has made. */
+const SHALGALTIIN_KHYAZGAAR = 20_000;
+const khuleej = khuleekhKhugatsaa(SHALGAKH_KHUGATSAA, 4000);
+
 /** Asks the server at an address whether it accepts this build. No session is needed; it fails as the client fails. */
-export async function khuvilbarAsuuya(bichsenKhayag?: string): Promise<void> {
+export async function khuvilbarAsuuya(bichsenKhayag?: string, timeout = SHALGAKH_KHUGATSAA): Promise<void> {
   const khayag = `${serveriinKhayag(bichsenKhayag)}/zmstg/fex/shlgltkhye?Khuvilbar=${systemiinKhuvilbar}`;
   tusgaiLog('POST', khayag);
   await axios.post(khayag, '', {
@@ -46,15 +52,19 @@ export async function khuvilbarAsuuya(bichsenKhayag?: string): Promise<void> {
       Accept: 'application/json',
       'Content-Type': 'application/json; charset=utf-8',
     },
-    timeout: 1000,
+    timeout,
     transformRequest: (biye) => biye,
   });
 }
 
 /** The body of a failure, {} when there is none; nothing after a success. */
-async function khuvilbarShalgaya(): Promise<{ aldaa?: unknown; message?: unknown } | undefined> {
+async function khuvilbarShalgaya(
+  uldsen: number,
+): Promise<{ aldaa?: unknown; message?: unknown } | undefined> {
   try {
-    await khuvilbarAsuuya(tuluvAvya().khandakhMedeelel?.khandakhKhayag);
+    await khuleej((khugatsaa) =>
+      khuvilbarAsuuya(tuluvAvya().khandakhMedeelel?.khandakhKhayag, Math.min(khugatsaa, uldsen)),
+    );
   } catch (aldaa) {
     const ugugdul = (isAxiosError(aldaa) && aldaa.response?.data) || {};
     tusgaiLog('Сервертэй холбогдсонгүй', [String(aldaa), ugugdul], 'red');
@@ -67,8 +77,9 @@ async function khuvilbarShalgaya(): Promise<{ aldaa?: unknown; message?: unknown
  * be reached, so it sets the flag.
  */
 export async function suljeeShalgakh_resolve(nevtrekheesEsekh?: boolean): Promise<SuljeeniiTuluv> {
+  const duusakhTsag = Date.now() + SHALGALTIIN_KHYAZGAAR;
   for (;;) {
-    const aldaa = await khuvilbarShalgaya();
+    const aldaa = await khuvilbarShalgaya(duusakhTsag - Date.now());
     if (!aldaa) {
       oroldlogo = 0;
       return false;
@@ -77,7 +88,8 @@ export async function suljeeShalgakh_resolve(nevtrekheesEsekh?: boolean): Promis
       ankhaaruulgaSonorduulgaKharuulakh('Анхаар', 'Шинэ хувилбар гарсан байгаа тул та апп-аа шинэчлээрэй!');
       return 'KhuvilbarZuruutei';
     }
-    if (oroldlogo > 10) {
+    // No attempt is begun that has hardly a moment left.
+    if (oroldlogo > 10 || duusakhTsag - Date.now() < SHALGAKH_KHUGATSAA) {
       oroldlogo = 0;
       const medeelel = String(aldaa.message);
       if (medeelel.includes('instance not found')) ankhaaruulgaSonorduulgaKharuulakh('', medeelel);

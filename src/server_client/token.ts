@@ -5,6 +5,7 @@ import { tusgaiLog } from './log';
 import { tokhirgoo } from './tokhirgoo';
 import { tuluvAvya, tuluvUgukh } from './tuluv';
 import type { KhandakhErkh } from './turul';
+import { khuleekhKhugatsaa } from './udaanSuljee';
 
 /**
  * Renewals since the last reset, over all requests and not per request: `khamtiin` those of the main requests and
@@ -24,24 +25,28 @@ export function khandakhErkhUgukh(khandakhErkh: KhandakhErkh): void {
   tuluvUgukh({ khandakhErkh, wem_undsenErkh_token: undefined, khariuguiUildluud: [] });
 }
 
+const khuleej = khuleekhKhugatsaa(2000, 8000);
+
 /** Asks the token service for a new bearer token; null when there is none to be had. */
 export async function khzama(nevtrekhEsekh: boolean): Promise<string | null> {
   const khayag = khayagBurduulya('osutg/tkhta');
   tusgaiLog('POST', khayag);
   try {
-    const { status, data } = await axios.post<string>(
-      khayag,
-      nevtrekhEsekh ? tokhirgoo.nevtrekhiinUmnukhTasalbar : tuluvAvya().khandakhErkh?.tasalbar,
-      {
-        headers: { 'Content-Type': 'text/plain; charset=utf-8' },
-        auth: {
-          username: tokhirgoo.tokenUilchilgeeniiKhereglegch,
-          password: tokhirgoo.tokenUilchilgeeniiNuutsUg,
+    const { status, data } = await khuleej((timeout) =>
+      axios.post<string>(
+        khayag,
+        nevtrekhEsekh ? tokhirgoo.nevtrekhiinUmnukhTasalbar : tuluvAvya().khandakhErkh?.tasalbar,
+        {
+          headers: { 'Content-Type': 'text/plain; charset=utf-8' },
+          auth: {
+            username: tokhirgoo.tokenUilchilgeeniiKhereglegch,
+            password: tokhirgoo.tokenUilchilgeeniiNuutsUg,
+          },
+          timeout,
+          responseType: 'text',
+          withXSRFToken: false,
         },
-        timeout: 2000,
-        responseType: 'text',
-        withXSRFToken: false,
-      },
+      ),
     );
     return status === 200 && !vebKhuudasEsekh(data) ? data : null;
   } catch {
