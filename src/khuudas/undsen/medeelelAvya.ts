@@ -1,7 +1,7 @@
 /** What the home tab asks the server. A failure changes nothing there: the user has been told. */
 import { ilgeeye, khariuniiBarimt, uildelKhiiye } from '#/server_client/khariu';
 import { KHOLBOKHZAM } from '#/server_client/kholbokhzam';
-import { tuluvAvya } from '#/server_client/tuluv';
+import { tuluvAvya, tuluvUgukh } from '#/server_client/tuluv';
 import type { Buleg } from '#/server_client/turul';
 import {
   type ShiidverlekhTovch,
@@ -33,7 +33,17 @@ const TOONII_ZAM: { readonly [B in Buleg]?: string } = {
   QODZakhiral: SHIIDVERLEKH.Too.QODZak,
 };
 
-/** Counts what waits for the user, by kind. An empty answer says nothing: what is shown stays. */
+/** Not a kind of document: its count also names the loadings whose goods still lie in the warehouse. */
+export const UNUUDRIIN_ACHILT = 'TugeegchiinAguulakhiinTooUnuudur';
+
+/** The loadings named behind the first ":" of the count; none when nothing waits in the warehouse. */
+function avaaguiAchiltuud(too: number | string | undefined): string[] | null {
+  const text = String(too ?? '');
+  const khochuud = text.includes(':') ? text.slice(text.indexOf(':') + 1) : '';
+  return khochuud ? khochuud.split(',') : null;
+}
+
+/** Counts what waits for the user, by kind. An empty answer names no loading, but the tiles that are shown stay. */
 export async function shiidverlekhBarimtiinTooAvya(
   setshiidverlekhMedeelel: (medeelel: ShiidverlekhMedeelel[]) => void,
 ): Promise<void> {
@@ -42,7 +52,11 @@ export async function shiidverlekhBarimtiinTooAvya(
   const toonuud = khariuniiBarimt<Record<string, number | string>>(
     await ilgeeye(zam, undefined, { engiin: true }),
   );
-  if (!toonuud || Object.keys(toonuud).length === 0) return;
+  if (!toonuud) return;
+  tuluvUgukh({
+    TugeegchiinAguulakhiinTooUnuudur_achiltiinKhochuud: avaaguiAchiltuud(toonuud[UNUUDRIIN_ACHILT]),
+  });
+  if (Object.keys(toonuud).length === 0) return;
   setshiidverlekhMedeelel(
     Object.entries(toonuud)
       .filter(([, too]) => Number(too) !== 0)

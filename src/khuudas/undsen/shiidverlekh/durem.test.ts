@@ -9,13 +9,9 @@ import {
   ajiltniiKhuseltShiidverleye,
   type ShiidverlekhMedeelel,
   shiidverlekhBarimtiinTooAvya,
-} from '../medeelelAvya';
-import {
-  type GariinUseg,
-  khyanaltiinSambarSongokh,
-  shiidverlekhTurulSongokh,
   UNUUDRIIN_ACHILT,
-} from './durem';
+} from '../medeelelAvya';
+import { type GariinUseg, khyanaltiinSambarSongokh, shiidverlekhTurulSongokh } from './durem';
 import { nevtersniiDaraakhTokhirgoo } from './tokhirgooAvya';
 
 jest.mock('#/server_client/khudulguun', () => ({ neekh: jest.fn(), utgaarIrsenZamiigNeekh: jest.fn() }));
@@ -37,7 +33,7 @@ const tovch = (khoch: string, too: number | string = 1): ShiidverlekhMedeelel =>
   kharagdakhTuluv: 'engiin',
 });
 
-test('tiles are what is counted and not 0; an empty answer leaves them', async () => {
+test('tiles are what is counted and not 0; an empty answer leaves them, but no loading to be fetched', async () => {
   const tovchnuud = jest.fn();
   const too = {
     ZuruuAvakhTugeegch: 0,
@@ -45,9 +41,13 @@ test('tiles are what is counted and not 0; an empty answer leaves them', async (
     ShiljuuljUgukh: 3,
     [UNUUDRIIN_ACHILT]: '2:A1,A2',
   };
-  practice.answerNext('zmstg/fex/tkhbbtaya', { json: {} }, { json: too });
-  await shiidverlekhBarimtiinTooAvya(tovchnuud);
-  await shiidverlekhBarimtiinTooAvya(tovchnuud);
+  practice.answerNext('zmstg/fex/tkhbbtaya', { json: {} }, { json: too }, { status: 503 }, { json: {} });
+  const achiltuud = [];
+  for (let udaa = 0; udaa < 4; udaa++) {
+    await shiidverlekhBarimtiinTooAvya(tovchnuud);
+    achiltuud.push(tuluvAvya().TugeegchiinAguulakhiinTooUnuudur_achiltiinKhochuud);
+  }
+  expect(achiltuud).toEqual([null, ['A1', 'A2'], ['A1', 'A2'], null]);
   expect(tovchnuud.mock.calls).toMatchObject([
     [[{ turul: 'Түгээгчид өгөх', too: 3, kharagdakhTuluv: 'ankhaaruulsan' }, { khoch: UNUUDRIIN_ACHILT }]],
   ]);
@@ -64,11 +64,12 @@ test.each<[Buleg, string, string[], string | null, string[]]>([
     [UILDLUUD.Zaavarchilgaa],
   ],
   ['Tugeegch', AGUULAKH, [], 'tiim', [UILDLUUD.ShiidverlekhBarimtuud]],
+  ['Tugeegch', AGUULAKH, [], '', [UILDLUUD.ShiidverlekhBarimtuud]],
   ['TugeeltiinManager', 'TmsZBToo', [], null, [UILDLUUD.ZakhialgiinBorluulalt_tms]],
   ['BorluulaltiinManager', 'Butsaalt', [], null, [UILDLUUD.ShiidverlekhBarimtuud]],
 ])('%s taps %s while %j wait: safety "%s" leads to %j', async (buleg, khoch, busad, tanilstsan, zam) => {
   practice.signInAs(buleg);
-  if (tanilstsan) practice.answerNext('zmstg/fex/tazatesh', { text: tanilstsan });
+  if (tanilstsan !== null) practice.answerNext('zmstg/fex/tazatesh', { text: tanilstsan });
   await shiidverlekhTurulSongokh(
     khoch,
     busad.map((each) => tovch(each)),
@@ -79,26 +80,14 @@ test.each<[Buleg, string, string[], string | null, string[]]>([
 
 test('a distributor without a signature goes nowhere; without figures they are fetched again', () => {
   const dakhinAvakh = jest.fn();
-  const darakh = (
-    gariinUseg: GariinUseg,
-    ntztoo = { ...KHOOSON_ZOCHLOLIIN_TOO },
-    ...tovchnuud: ShiidverlekhMedeelel[]
-  ) => khyanaltiinSambarSongokh({ gariinUseg, ntztoo, shiidverlekhMedeelel: tovchnuud }, dakhinAvakh);
+  const darakh = (gariinUseg: GariinUseg, ntztoo = { ...KHOOSON_ZOCHLOLIIN_TOO }) =>
+    khyanaltiinSambarSongokh({ gariinUseg, ntztoo }, dakhinAvakh);
   darakh('baikhgui');
   expect(sonorduulgaKharuulakh).toHaveBeenCalledTimes(1);
   darakh('medekhgui');
   expect([neesen(), dakhinAvakh.mock.calls.length]).toEqual([[], 1]);
-  darakh(
-    'baigaa',
-    { NadadOir: 1, Khurgegdsen: 0, Tuluvluguut: 2, Zakhialsan: 0 },
-    tovch(UNUUDRIIN_ACHILT, '2:A1,A2'),
-  );
-  expect(neesen()).toEqual([UILDLUUD.KhariltsagchiinJagsaalt]);
-  const achiltuud = () => tuluvAvya().TugeegchiinAguulakhiinTooUnuudur_achiltiinKhochuud;
-  expect(achiltuud()).toEqual(['A1', 'A2']);
-  // Nothing waits in the warehouse any longer.
   darakh('baigaa', { NadadOir: 1, Khurgegdsen: 0, Tuluvluguut: 2, Zakhialsan: 0 });
-  expect(achiltuud()).toBeNull();
+  expect(neesen()).toEqual([UILDLUUD.KhariltsagchiinJagsaalt]);
 });
 
 const ZAM = 'sls_utasnaasBaiguulagiinMedeelelAvya';

@@ -1,11 +1,11 @@
 /** What a tap on the home tab leads to. */
 import { APPZAM } from '#/server_client/appzam';
-import { ilgeeye } from '#/server_client/khariu';
+import { ilgeeye, khiigdsenEsekh } from '#/server_client/khariu';
 import { neekh, utgaarIrsenZamiigNeekh } from '#/server_client/khudulguun';
 import { sonorduulgaKharuulakh, tuluvAvya, tuluvUgukh } from '#/server_client/tuluv';
 import type { Buleg } from '#/server_client/turul';
 import type { ZochloliinToo } from '#/server_client/zochloliinToo';
-import type { ShiidverlekhMedeelel } from '../medeelelAvya';
+import { type ShiidverlekhMedeelel, UNUUDRIIN_ACHILT } from '../medeelelAvya';
 
 const { UILDLUUD } = APPZAM;
 
@@ -24,14 +24,10 @@ export const KHYANALTTAI: readonly Buleg[] = [
 /** They sign for the goods they take. */
 export const tugeegchEsekh = (buleg: Buleg): boolean => buleg === 'Tugeegch' || buleg === 'AmbaariinTugeegch';
 
-/** Not a kind of document: its count also names the loadings whose goods still lie in the warehouse. */
-export const UNUUDRIIN_ACHILT = 'TugeegchiinAguulakhiinTooUnuudur';
-
 /** Whether the distributor's signature is on record; "medekhgui" while nobody knows, which blocks nothing. */
 export type GariinUseg = 'baigaa' | 'baikhgui' | 'medekhgui';
 
 export interface NuuriinTuluv {
-  shiidverlekhMedeelel: readonly ShiidverlekhMedeelel[];
   ntztoo: ZochloliinToo;
   gariinUseg: GariinUseg;
 }
@@ -49,22 +45,10 @@ export function yavtsiinkhyanaltSongokh(tuluv: NuuriinTuluv): void {
   if (!gariinUseggui(tuluv)) neekh(UILDLUUD.BorluulaltiinKhyanalt);
 }
 
-/** The loadings named behind the first ":" of the count; none when nothing waits in the warehouse. */
-export function avaaguiAchiltuud(medeelel: readonly ShiidverlekhMedeelel[]): string[] | null {
-  const too = medeelel.find(({ khoch }) => khoch === UNUUDRIIN_ACHILT)?.too;
-  const text = String(too ?? '');
-  const khochuud = text.includes(':') ? text.slice(text.indexOf(':') + 1) : '';
-  return khochuud ? khochuud.split(',') : null;
-}
-
 /** Opens the customers around. `dakhinAvakh` runs instead when a distributor's figures have never come. */
 export function khyanaltiinSambarSongokh(tuluv: NuuriinTuluv, dakhinAvakh: () => void): void {
   if (gariinUseggui(tuluv)) return;
   const tugeegch = tuluvAvya().khandakhErkh?.buleg === 'Tugeegch';
-  if (tugeegch)
-    tuluvUgukh({
-      TugeegchiinAguulakhiinTooUnuudur_achiltiinKhochuud: avaaguiAchiltuud(tuluv.shiidverlekhMedeelel),
-    });
   tuluvUgukh({ zochilsonKhariltsagch: null });
   const { NadadOir, Khurgegdsen, Tuluvluguut } = tuluv.ntztoo;
   if (tugeegch && [NadadOir, Khurgegdsen, Tuluvluguut].every((too) => too === '')) dakhinAvakh();
@@ -102,8 +86,9 @@ export async function shiidverlekhTurulSongokh(
     return utgaarIrsenZamiigNeekh(UILDLUUD.ZakhialgiinBorluulalt_tms);
   if (aguulakhaasAvakh) {
     const tanilstsan = await ilgeeye('zmstg/fex/tazatesh', undefined, { achaallakh: true });
-    if (tanilstsan.turul !== 'utga') return;
-    if (tanilstsan.utga === 'ugui') return utgaarIrsenZamiigNeekh(UILDLUUD.Zaavarchilgaa);
+    if (!khiigdsenEsekh(tanilstsan)) return;
+    if (tanilstsan.turul === 'utga' && tanilstsan.utga === 'ugui')
+      return utgaarIrsenZamiigNeekh(UILDLUUD.Zaavarchilgaa);
   }
   utgaarIrsenZamiigNeekh(UILDLUUD.ShiidverlekhBarimtuud);
 }

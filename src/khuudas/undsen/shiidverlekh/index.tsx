@@ -33,6 +33,7 @@ import {
   shiidverlekhBarimtiinTooAvya,
   type Tuluvluguu,
   tuluvluguuAvya,
+  UNUUDRIIN_ACHILT,
 } from '../medeelelAvya';
 import { TabiinTolgoi } from '../tabiinTolgoi';
 import {
@@ -41,7 +42,6 @@ import {
   khyanaltiinSambarSongokh,
   shiidverlekhTurulSongokh,
   tugeegchEsekh,
-  UNUUDRIIN_ACHILT,
   yavtsiinkhyanaltSongokh,
   ZOCHILDOG,
 } from './durem';
