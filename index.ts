@@ -1,3 +1,4 @@
+import './src/platform/khuulbar';
 import App from 'app-root';
 import { registerRootComponent } from 'expo';
 

@@ -18,6 +18,23 @@ import {
   ZADGAI,
 } from './turul';
 
+/** Finds the rows of one goods line after the other: to go through all rows for each takes long in a long document. */
+export function baraaniiMurOlogch(
+  murnuud: readonly KhuvaarilsanMur[] | null | undefined,
+): (baraa: Baraa) => KhuvaarilsanMur[] {
+  const baarKodoor = new Map<string, KhuvaarilsanMur[]>();
+  for (const mur of murnuud ?? []) {
+    const baarKod = String(mur.baarKodniiKhoch);
+    const bui = baarKodoor.get(baarKod);
+    if (bui) bui.push(mur);
+    else baarKodoor.set(baarKod, [mur]);
+  }
+  return (baraa) =>
+    (baarKodoor.get(String(baraa.baarKodniiKhoch)) ?? []).filter((mur) =>
+      findIndexNukhtsul_engiin(mur, baraa),
+    );
+}
+
 /** The rows that belong to a goods line, and to one package and one band of it when they are given. */
 export function filterNukhtsul_mushgultiinJagsaalt_tugeegchiinKhariltsagchidUgukhBaraaniiShuult(
   mushgultiinJagsaalt: readonly KhuvaarilsanMur[] | null | undefined,

@@ -1,8 +1,8 @@
 /** The goods rows of a sale receipt: what was ordered, and what came with it as a gift. */
-import { findIndexNukhtsul_engiin } from '#/goods_model/adilkhan';
 import type { BarimtiinMedeelel } from '#/goods_model/barimt';
+import { baraaniiMurOlogch } from '#/goods_model/khuvaarilalt';
 import { tooBolgokh, tooNemekh, tooNiilber } from '#/goods_model/too';
-import type { Baraa, KhuvaarilsanMur, Too } from '#/goods_model/turul';
+import type { KhuvaarilsanMur, Too } from '#/goods_model/turul';
 import type { Buleg } from '#/server_client/turul';
 import type { BaraaniiZagvar, KhuvaariinMur } from './baraaniiMur';
 
@@ -20,21 +20,10 @@ export interface BaraaniiMuruud<Mur> {
 
 type Tulkhuur = 'duusakhOgnoo' | 'tsuvral';
 
-const baarKodoor = (muruud: KhuvaarilsanMur[] | null | undefined): Map<string, KhuvaarilsanMur[]> => {
-  const khariu = new Map<string, KhuvaarilsanMur[]>();
-  for (const mur of muruud ?? []) {
-    const bui = khariu.get(mur.baarKodniiKhoch);
-    if (bui) bui.push(mur);
-    else khariu.set(mur.baarKodniiKhoch, [mur]);
-  }
-  return khariu;
-};
-
 /** Pieces by expiry date, the oldest first, or by serial. */
-function negtgekh(muruud: KhuvaarilsanMur[], baraa: Baraa, tulkhuur: Tulkhuur): KhuvaariinMur[] {
+function negtgekh(muruud: KhuvaarilsanMur[], tulkhuur: Tulkhuur): KhuvaariinMur[] {
   const toonuud = new Map<string, number>();
   for (const mur of muruud) {
-    if (!findIndexNukhtsul_engiin(mur, baraa)) continue;
     const khairtsag = mur.savlagaaniiKhoch && mur.khairtsganDakhiToo ? tooBolgokh(mur.khairtsganDakhiToo) : 1;
     const temdeg = mur[tulkhuur] ?? '';
     toonuud.set(temdeg, tooNemekh(toonuud.get(temdeg), tooBolgokh(mur.too) * khairtsag));
@@ -87,20 +76,20 @@ export function baraaniiJagsaaltbeldekh<Mur>(
     undsenBaraanuud: [],
     uramshuulsanBaraanuud: [],
   };
-  const mushgultuud = baarKodoor(duusakhOgnootoi ? khuvaari.mushgultuud : null);
-  const tsuvraluud = baarKodoor(khuvaari.tsuvraluud);
+  const mushgultuud = baraaniiMurOlogch(duusakhOgnootoi ? khuvaari.mushgultuud : null);
+  const tsuvraluud = baraaniiMurOlogch(khuvaari.tsuvraluud);
 
   for (const baraa of barimt.baraanuud ?? []) {
-    const { baarKodniiKhoch, negjUne, uurchlugdsunZakhialgiinToo, uurchlugdsunUramshuulliinToo } = baraa;
+    const { negjUne, uurchlugdsunZakhialgiinToo, uurchlugdsunUramshuulliinToo } = baraa;
     const zakhialga = tooBolgokh(uurchlugdsunZakhialgiinToo);
     const uramshuulal = tooBolgokh(uurchlugdsunUramshuulliinToo);
     const ognoogoor = uramshuulalZakhialgandKhuvaakh(
-      negtgekh(mushgultuud.get(baarKodniiKhoch) ?? [], baraa, 'duusakhOgnoo'),
+      negtgekh(mushgultuud(baraa), 'duusakhOgnoo'),
       uramshuulal,
       zakhialga,
     );
     const tsuvralaar = uramshuulalZakhialgandKhuvaakh(
-      negtgekh(tsuvraluud.get(baarKodniiKhoch) ?? [], baraa, 'tsuvral'),
+      negtgekh(tsuvraluud(baraa), 'tsuvral'),
       uramshuulal,
       zakhialga,
     );

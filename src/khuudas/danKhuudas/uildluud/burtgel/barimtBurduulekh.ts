@@ -102,7 +102,7 @@ export function barimtiinMedeelelBurduulya_tug(
   }: BarimtiinSetteruud & { setdansaar: (dun: number) => void; setbelneer: (dun: number) => void },
 ): void {
   if (!params.khargalzakhMedeelel) return;
-  const barimt = structuredClone(params.khargalzakhMedeelel);
+  const barimt = { ...params.khargalzakhMedeelel };
   const butsaalt = tooBolgokh(barimt.butsaaltiinDun);
   const tulukhDun = tooBolgokh(barimt.tulukhDun);
   // Returns worth more than the goods: only what the goods cost is set against them.

@@ -6,6 +6,7 @@ import {
 } from '#/goods_model/adilkhan';
 import { baraaniiTurulAvakh_nariivchlal } from '#/goods_model/baraaniiTurul';
 import {
+  baraaniiMurOlogch,
   filterNukhtsul_mushgultiinJagsaalt_tugeegchiinKhariltsagchidUgukhBaraaniiShuult,
   shineMurBuglukh_mushgultiinJagsaalt,
 } from '#/goods_model/khuvaarilalt';
@@ -226,10 +227,11 @@ function* khesguudShalgakh(
   mushgultiinJagsaalt: readonly KhuvaarilsanMur[],
   uurchlultteiBaraanuud: readonly Baraa[],
 ): Generator<ShalgakhKheseg> {
+  const baraaniiMurnuud = baraaniiMurOlogch(mushgultiinJagsaalt);
   for (const [index, baraa] of baraanuud.entries()) {
     const khuvaarilalt = KHUVAARILALT[turulAvya(baraa)];
     if (!khuvaarilalt) continue;
-    const murnuud = mushgultiinJagsaalt.filter((mur) => findIndexNukhtsul_engiin(mur, baraa));
+    const murnuud = baraaniiMurnuud(baraa);
     const uurchlugdsun = uurchlultteiBaraanuud.find((mur) => findIndexNukhtsul_baraaniiMur(mur, baraa));
     for (const kheseg of KHESGUUD[khuvaarilalt.kheseg](baraa)) {
       const { savlagaa, mushgult } = kheseg;
@@ -287,10 +289,11 @@ export function avaaguigTeglekh(
 /** The rows as they are handed over: those the user is never asked about follow the issued quantity. */
 export function khuvaarilaltTaaruulakh(...shalgakh: Parameters<typeof khesguudShalgakh>): KhuvaarilsanMur[] {
   const mushgultiinJagsaalt = structuredClone(shalgakh[1]) as KhuvaarilsanMur[];
+  const baraaniiMurnuud = baraaniiMurOlogch(mushgultiinJagsaalt);
   for (const { baraa, mushgult, savlagaa, tuluv } of khesguudShalgakh(...shalgakh)) {
     if (!savlagaa || tuluv.buglugdsun || tuluv.idevkhgui) continue;
     const murnuud = filterNukhtsul_mushgultiinJagsaalt_tugeegchiinKhariltsagchidUgukhBaraaniiShuult(
-      mushgultiinJagsaalt,
+      baraaniiMurnuud(baraa),
       baraa,
       mushgult,
       savlagaa,

@@ -1,0 +1,2 @@
+/** Browsers have a structuredClone of their own. */
+export {};
