@@ -44,7 +44,7 @@ test.each<[string, Answer, Khariu, boolean, boolean]>([
   ['"Amjilttai"', {}, utga('Amjilttai'), true, true],
   ['another text', { body: 'x' }, utga('x'), true, false],
   ['zero', json(0), utga(0), true, false],
-  ['null', json(null), { turul: 'utgagui' }, true, false],
+  ['null', json(null), { turul: 'utgagui', nullEsekh: true }, true, false],
   ['nothing', { body: '' }, { turul: 'utgagui' }, true, false],
   [
     'no loading yet',
@@ -89,7 +89,7 @@ test('the plain form fails as well, and a request that ends without an answer ha
   for (let i = 0; i < 6; i++) khariunuud.push(await ilgeeye(ZAM, {}, { engiin: true }));
   expect(khariunuud).toEqual([
     { turul: 'amjiltgui' },
-    { turul: 'utgagui' },
+    { turul: 'utgagui', nullEsekh: true },
     ...Array<Khariu>(4).fill(KHARIUGUI),
   ]);
   expect(await khariuUnshya(EMPTY)).toEqual({ turul: 'amjiltgui' });

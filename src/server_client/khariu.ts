@@ -2,6 +2,7 @@ import { lastValueFrom, map, type Observable } from 'rxjs';
 import { KhuudasAchaallakhUilchilgee } from './achaallakh';
 import { KHARIU_UNSHIGDAAGUI } from './damjuulalt';
 import { ankhaaruulgaSonorduulgaKharuulakh, type Tugsgul, tugsgulAvya } from './khuselt';
+import { tuluvUgukh } from './tuluv';
 
 /**
  * The one way to read what the server answers. A refusal can arrive as an ordinary value, so callers switch over
@@ -12,8 +13,8 @@ export type Khariu =
   | { turul: 'jagsaalt'; jagsaalt: unknown[] }
   | { turul: 'barimt'; barimt: object }
   | { turul: 'utga'; utga: string | number | boolean }
-  /** Done, without data. */
-  | { turul: 'utgagui' }
+  /** Done, without data. With `nullEsekh` the server has not even said an empty text: some actions are not done then. */
+  | { turul: 'utgagui'; nullEsekh?: true }
   /**
    * Refused: nothing has been done, and nothing is to follow. With `achiltgui` because the distributor has no loading,
    * in the server's words, which nobody has been shown: his list is empty, an action says them.
@@ -46,7 +47,8 @@ function khariuBolgokh(tugsgul: Tugsgul): Khariu {
   const { utga } = tugsgul;
   if (utga === 'UILDEL_KHIIKHGUI') return { turul: 'tatgalzsan' };
   if (utga === 'sergeekh') return { turul: 'sergeekh' };
-  if (utga === null || utga === undefined || utga === '') return { turul: 'utgagui' };
+  if (utga === null) return { turul: 'utgagui', nullEsekh: true };
+  if (utga === undefined || utga === '') return { turul: 'utgagui' };
   if (Array.isArray(utga)) return { turul: 'jagsaalt', jagsaalt: utga };
   if (typeof utga === 'object') return { turul: 'barimt', barimt: utga };
   return { turul: 'utga', utga: utga as string | number | boolean };
@@ -135,11 +137,20 @@ export async function uildelKhiiye(
   return khariu && uildliinKhariu(khariu, khiigdsen);
 }
 
-/** Says why an action was not done. An answer that is neither a refusal nor says that it is done is none. */
+/**
+ * Says why an action was not done. An answer that is neither a refusal nor says that it is done is none; after that
+ * `useKharagdakhadSergeekh` loads screens anew, so that the user sees what has become of it.
+ */
 export function uildliinKhariu(khariu: Khariu, khiigdsen: UildliinKhelber['khiigdsen']): Khariu {
   if (khariu.turul === 'tatgalzsan' && khariu.achiltgui)
     ankhaaruulgaSonorduulgaKharuulakh('Анхаар', khariu.achiltgui);
-  if (!khiigdsenEsekh(khariu) || !khiigdsen || khiigdsen(khariu)) return khariu;
-  ankhaaruulgaSonorduulgaKharuulakh('Анхаар', KHARIU_UNSHIGDAAGUI);
-  return { turul: 'amjiltgui', khariugui: true };
+  if (khiigdsenEsekh(khariu) && khiigdsen && !khiigdsen(khariu)) {
+    ankhaaruulgaSonorduulgaKharuulakh('Анхаар', KHARIU_UNSHIGDAAGUI);
+    khariu = { turul: 'amjiltgui', khariugui: true };
+  }
+  if (khariu.turul === 'amjiltgui' && khariu.khariugui) tuluvUgukh({ khariuguiUldsenEsekh: true });
+  return khariu;
 }
+
+/** For actions that answer null when nothing was done. */
+export const nullBishEsekh = (khariu: Khariu): boolean => !(khariu.turul === 'utgagui' && khariu.nullEsekh);

@@ -12,7 +12,7 @@ const TATGALZSAN: Khariu = { turul: 'amjiltgui' };
 const KHARIUGUI: Khariu = { turul: 'amjiltgui', khariugui: true };
 
 /** The titles of the questions that a save asks, and whether it was sent. */
-async function khadgalya(khariu: Khariu | undefined, uildel = ZAKHIALGA, asuult?: string) {
+async function khadgalya(khariu: Khariu | undefined, uildel = ZAKHIALGA, asuult?: [string]) {
   jest.mocked(asuuya).mockClear();
   const ilgeekh = jest.fn(async () => khariu);
   expect(await shineerUusgeye(uildel, ilgeekh, asuult)).toBe(
@@ -24,12 +24,12 @@ async function khadgalya(khariu: Khariu | undefined, uildel = ZAKHIALGA, asuult?
 beforeEach(() => khandakhErkhUgukh({} as KhandakhErkh));
 
 test('after an answer that never came the next one asks, until one is done', async () => {
-  expect(await khadgalya(KHARIUGUI, ZAKHIALGA, 'Хадгалах уу?')).toEqual(['Хадгалах уу?', true]);
+  expect(await khadgalya(KHARIUGUI, ZAKHIALGA, ['Хадгалах уу?'])).toEqual(['Хадгалах уу?', true]);
   expect(await khadgalya(KHADGALSAN, { ...ZAKHIALGA, khariltsagch: 'K2' })).toEqual([true]);
   expect(await khadgalya(KHADGALSAN, { ...ZAKHIALGA, uildel: 'Буцаалт авах' })).toEqual([true]);
 
   jest.mocked(asuuya).mockResolvedValueOnce(false);
-  expect(await khadgalya(KHADGALSAN, ZAKHIALGA, 'Хадгалах уу?')).toEqual(['Анхаар', false]);
+  expect(await khadgalya(KHADGALSAN, ZAKHIALGA, ['Хадгалах уу?'])).toEqual(['Анхаар', false]);
   // Refused, or kept from being sent: the first one may still be there.
   for (const khariu of [TATGALZSAN, undefined, KHADGALSAN])
     expect(await khadgalya(khariu)).toEqual(['Анхаар', true]);

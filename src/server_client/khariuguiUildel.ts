@@ -1,5 +1,5 @@
 import { asuuya } from '#/platform/sanuulga';
-import { type Khariu, khiigdsenEsekh, negUdaaKhiiye } from './khariu';
+import { type Khariu, khiigdsenEsekh, negUdaaKhiiye, type UildliinKhelber, uildelKhiiye } from './khariu';
 import { tuluvAvya, tuluvUgukh } from './tuluv';
 
 /**
@@ -44,18 +44,18 @@ const KHARIU_IREEGUI =
  * remembers how it ended. Only a success ends the mark: a refused repeat may lack the very stock that the first took.
  *
  * @param ilgeekh sends it, with what has to go before; undefined when nothing was sent
- * @param asuult what is asked in any case; the question about the one before takes its place
+ * @param asuult what is asked in any case: title and text; the question about the one before takes its place
  * @returns undefined when the user has decided against it, too
  */
 export const shineerUusgeye = (
   uildel: ShineUildel,
   ilgeekh: () => Promise<Khariu | undefined>,
-  asuult?: string,
+  asuult?: Parameters<typeof asuuya>,
 ): Promise<Khariu | undefined> =>
   negUdaaKhiiye(`shineerUusgeye ${temdegBolgokh(uildel)}`, async () => {
     const umnukhKhariugui = khariuguiEsekh(uildel);
-    if (umnukhKhariugui ? !(await asuuya('Анхаар', KHARIU_IREEGUI)) : asuult && !(await asuuya(asuult)))
-      return;
+    const asuukh = umnukhKhariugui ? (['Анхаар', KHARIU_IREEGUI] as [string, string]) : asuult;
+    if (asuukh && !(await asuuya(...asuukh))) return;
     const { khandakhErkh } = tuluvAvya();
     khariuguigTemdeglekh(uildel, true);
     let khariu: Khariu | undefined;
@@ -68,3 +68,10 @@ export const shineerUusgeye = (
         khariuguigTemdeglekh(uildel, !khiigdsenEsekh(khariu) && (khariugui || umnukhKhariugui));
     }
   });
+
+/** The same for a single request that belongs to no customer. */
+export const shineerKhiiye = (
+  zam: string,
+  body: unknown,
+  khelber?: UildliinKhelber,
+): Promise<Khariu | undefined> => shineerUusgeye({ uildel: zam }, () => uildelKhiiye(zam, body, khelber));

@@ -22,7 +22,12 @@ export function tooluurTeglekh(ner: Tooluur): void {
 export function khandakhErkhUgukh(khandakhErkh: KhandakhErkh): void {
   tooluurTeglekh('khamtiin');
   tooluurTeglekh('engiin');
-  tuluvUgukh({ khandakhErkh, wem_undsenErkh_token: undefined, khariuguiUildluud: [] });
+  tuluvUgukh({
+    khandakhErkh,
+    wem_undsenErkh_token: undefined,
+    khariuguiUildluud: [],
+    khariuguiUldsenEsekh: false,
+  });
 }
 
 const khuleej = khuleekhKhugatsaa(2000, 8000);

@@ -73,6 +73,7 @@ describe('upload', () => {
 
   it.each([
     ['two lost connections', 'file', 'broken', 2, 'Зургийн зам ирсэнгүй!'],
+    ['an empty answer', 'file', { body: '' }, 1, 'Зургийн зам ирсэнгүй!'],
     ['a refusal', 'file', { body: 'x Aldaa: дүүрсэн' }, 1, '"x Aldaa: дүүрсэн"'],
     [
       'a marker in place of the path',

@@ -12,6 +12,7 @@ import TEMKhuseltUusgekh from './tem_khuseltUusgekh';
 import TEMZartsuulalt from './tem_zartsuulalt';
 import { udriinKhuselt, unuudurSongokh } from './udruud';
 
+jest.mock('@react-navigation/native', () => ({ useFocusEffect: jest.requireActual('react').useEffect }));
 jest.mock('#/server_client/khudulguun', () => ({ butsakh: jest.fn() }));
 jest.mock('#/platform/sanuulga', () => ({ asuuya: jest.fn(async () => false) }));
 

@@ -12,6 +12,7 @@ import {
   USEG,
   ZAI,
 } from '#/khuudas/bureldekhuunKheseg/ungu';
+import { useKharagdakhadSergeekh } from '#/khuudas/useKharagdakhadSergeekh';
 import { delgetsSoligdson } from '#/platform/davtanDaralt';
 import { SergeekhTatalt } from '#/platform/sergeekhTatalt';
 import { APPZAM } from '#/server_client/appzam';
@@ -37,6 +38,7 @@ export default function GuitsetgeliinJagsaaltKharakh({
   useEffect(() => {
     guitsetgeluudAvya();
   }, [params]);
+  useKharagdakhadSergeekh(null, guitsetgeluudAvya);
 
   const guitsetgelNeeye = (guitsetgelState: GuitsetgelState) =>
     neekh(APPZAM.MIP.TEM_Zartsuulalt, {

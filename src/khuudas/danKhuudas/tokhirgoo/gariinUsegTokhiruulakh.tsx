@@ -4,7 +4,7 @@ import { TolgoiEngiin } from '#/khuudas/bureldekhuunKheseg';
 import { GariinUsegComp } from '#/khuudas/bureldekhuunKheseg/gariinUseg';
 import { ZAI } from '#/khuudas/bureldekhuunKheseg/ungu';
 import { ajiltniiGariinUsgiinZuragAvya } from '#/server_client/gariinUseg';
-import { amjilttaiEsekh, ilgeeye } from '#/server_client/khariu';
+import { amjilttaiEsekh, ilgeeye, uildliinKhariu } from '#/server_client/khariu';
 import { butsakh } from '#/server_client/khudulguun';
 import { khevShinj } from '#/server_client/togtmol';
 import { sonorduulgaKharuulakh } from '#/server_client/tuluv';
@@ -36,7 +36,8 @@ export default function GariinUsegTokhiruulakh() {
 
   async function khadgalakh(gariinUsgiinZam: string | null) {
     butsakh();
-    if (amjilttaiEsekh(await ilgeeye('zmstg/fex/tuajguzkhya', { gariinUsgiinZam })))
+    const khariu = await ilgeeye('zmstg/fex/tuajguzkhya', { gariinUsgiinZam });
+    if (amjilttaiEsekh(uildliinKhariu(khariu, amjilttaiEsekh)))
       sonorduulgaKharuulakh('Амжилттай', 'Гарын үсэг амжилттай хадгаллаа', 'amjilttai');
   }
 

@@ -1,5 +1,6 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { firstValueFrom } from 'rxjs';
+import { KHARIU_UNSHIGDAAGUI } from '#/server_client/damjuulalt';
 import { khereglegchiinMedeelelAvakh, khereglegchiinMedeelelUgukh } from '#/server_client/khadgalalt';
 import { butsakh } from '#/server_client/khudulguun';
 import { testKhariu } from '#/server_client/testKhariu';
@@ -42,10 +43,12 @@ test('a password that the server has not taken is neither reported as changed no
     server.mockResolvedValueOnce(khariu);
     await khadgalakh();
   }
-  expect([sonorduulga, butsakh].map((each) => jest.mocked(each).mock.calls)).toEqual([[], []]);
+  expect(sonorduulga.mock.calls.map(([, tailbar]) => tailbar)).toEqual([KHARIU_UNSHIGDAAGUI]);
+  expect(butsakh).not.toHaveBeenCalled();
   expect(await sanuulsanNuutsUg()).toBe('old');
 
-  server.mockResolvedValueOnce('Amjilttai');
+  // Done, without a word.
+  server.mockResolvedValueOnce('');
   await khadgalakh();
   expect(sonorduulga).toHaveBeenCalledWith('Амжилттай', 'Нууц үг солигдлоо.', 'amjilttai');
   expect(butsakh).toHaveBeenCalledTimes(1);

@@ -13,7 +13,7 @@ import { BULAN, UNGU, USEG, ZAI } from '#/khuudas/bureldekhuunKheseg/ungu';
 import { sanuulga } from '#/platform/sanuulga';
 import { TextOruulga } from '#/platform/textOruulga';
 import { sanuulsanNuutsUgSolikh } from '#/server_client/khadgalalt';
-import { ilgeeye, khiigdsenEsekh } from '#/server_client/khariu';
+import { ilgeeye, khiigdsenEsekh, nullBishEsekh, uildliinKhariu } from '#/server_client/khariu';
 import { butsakh } from '#/server_client/khudulguun';
 import { khevShinj } from '#/server_client/togtmol';
 import { sonorduulgaKharuulakh, tuluvAvya } from '#/server_client/tuluv';
@@ -63,9 +63,9 @@ export default function NuutsUgSolikh() {
   async function khadgalakh() {
     setKhadgaljBaina(true);
     const ajiltan = ajiltniiMedeelel(nevtrekhGerege);
-    const khariu = await ilgeeye('furtg/fex/sbdtamkh', [ajiltan]);
+    const khariu = uildliinKhariu(await ilgeeye('furtg/fex/sbdtamkh', [ajiltan]), nullBishEsekh);
     setKhadgaljBaina(false);
-    if (!khiigdsenEsekh(khariu) || khariu.turul === 'utgagui') return;
+    if (!khiigdsenEsekh(khariu)) return;
     const { aldaa } = khariu.turul === 'barimt' ? (khariu.barimt as { aldaa?: unknown }) : {};
     if (aldaa) return sonorduulgaKharuulakh('Анхаар', String(aldaa));
     sanuulsanNuutsUgSolikh(ajiltan.nevtrekhKhoch, nevtrekhGerege);

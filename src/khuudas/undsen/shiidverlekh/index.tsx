@@ -14,6 +14,7 @@ import {
   UURIIN_TURUL,
 } from '#/khuudas/danKhuudas/uildluud/khyanalt/niitDun';
 import { TuluvluguuZagvar } from '#/khuudas/danKhuudas/uildluud/tuluvluguu/tuluvluguuZagvar';
+import { useKharagdakhadSergeekh } from '#/khuudas/useKharagdakhadSergeekh';
 import { KhuudasAchaallakhUilchilgee } from '#/server_client/achaallakh';
 import { APPZAM } from '#/server_client/appzam';
 import { bairshilOlokh } from '#/server_client/bairshil';
@@ -136,13 +137,8 @@ export default function Shiidverlekh_undsen({
     });
   });
 
-  const params = route?.params;
-  useFocusEffect(
-    useCallback(() => {
-      bukhGlobalMedeelluudiigUstgakh();
-      if (params?.sergeekh) sergeekh();
-    }, [params]),
-  );
+  useFocusEffect(useCallback(bukhGlobalMedeelluudiigUstgakh, []));
+  useKharagdakhadSergeekh(route?.params?.sergeekh, sergeekh);
 
   /** Figures are fetched anew on the way, but the tap is about those it was made on. */
   async function sergeegeedSongokh(songokh: () => void) {

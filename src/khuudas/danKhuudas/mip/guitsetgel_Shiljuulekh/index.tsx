@@ -3,7 +3,8 @@ import { DundiinModal, IkhBieScroll } from '#/khuudas/bureldekhuunKheseg';
 import { ZAI } from '#/khuudas/bureldekhuunKheseg/ungu';
 import { medeeKharuulya } from '#/khuudas/medeeniiMur';
 import { asuujButsakh } from '#/khuudas/uurchlultOrkhikh';
-import { ilgeeye, khariuniiJagsaalt, khiigdsenEsekh, uildelKhiiye } from '#/server_client/khariu';
+import { ilgeeye, khariuniiJagsaalt, khiigdsenEsekh } from '#/server_client/khariu';
+import { shineerKhiiye } from '#/server_client/khariuguiUildel';
 import { butsakh, type KhuudasProps } from '#/server_client/khudulguun';
 import { KhoosonMedee, MipKhuudas } from '../kheseg';
 import { KhulTovchnuud } from '../khulTovchnuud';
@@ -61,7 +62,7 @@ export default function GuitsetgelShiljvvlekh({
     const aldaa = shiljuulekhAldaa(khaashaa, khayag);
     if (aldaa) return medeeKharuulya('Анхаар', aldaa, 'warning');
     const khuselt = khuseltBeldekh(khaashaa, khayag, muruud ?? [], onSaruud, masteriinKhochAvya());
-    if (!khiigdsenEsekh(await uildelKhiiye('mip_master_buteegdekhuunShiljuulye', khuselt))) return;
+    if (!khiigdsenEsekh(await shineerKhiiye('mip_master_buteegdekhuunShiljuulye', khuselt))) return;
     medeeKharuulya('Амжилттай', 'Амжилттай шилжүүллээ', 'success');
     butsakh();
     khuudasSergeekh();

@@ -4,7 +4,13 @@ import { IkhBieScrollFlatJagsaalt, Khairtsag, WEMText } from '#/khuudas/bureldek
 import { Darakh } from '#/khuudas/bureldekhuunKheseg/darakh';
 import { TOO_TEGSHLEKH, UNGU, USEG, ZAI } from '#/khuudas/bureldekhuunKheseg/ungu';
 import { medeeKharuulya } from '#/khuudas/medeeniiMur';
-import { ilgeeye, khariuniiJagsaalt, khiigdsenEsekh, uildelKhiiye } from '#/server_client/khariu';
+import {
+  ilgeeye,
+  khariuniiJagsaalt,
+  khiigdsenEsekh,
+  nullBishEsekh,
+  uildelKhiiye,
+} from '#/server_client/khariu';
 import { butsakh } from '#/server_client/khudulguun';
 import { ognooText } from '#/server_client/ognoo';
 import { MuriinZurag } from '#/zurag/muriinZurag';
@@ -70,8 +76,10 @@ export function Orlogodokh<Barimt extends OrlogiinBarimt>({ turul }: { turul: Or
   async function batalgaajuulakh() {
     const barimt = barimtuud?.find((each) => khochAvya(each) === songosonKhoch);
     if (!barimt) return;
-    const khariu = await uildelKhiiye(turul.batlakhZam, turul.batlakhKhuselt(barimt));
-    const khuleenAvsanEsekh = khiigdsenEsekh(khariu) && khariu.turul !== 'utgagui';
+    const khariu = await uildelKhiiye(turul.batlakhZam, turul.batlakhKhuselt(barimt), {
+      khiigdsen: nullBishEsekh,
+    });
+    const khuleenAvsanEsekh = khiigdsenEsekh(khariu);
     if (khuleenAvsanEsekh) {
       setSongosonKhoch(null);
       medeeKharuulya('Амжилттай', turul.amjilttaiMedee, 'success');

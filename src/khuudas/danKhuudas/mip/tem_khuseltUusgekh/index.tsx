@@ -20,7 +20,8 @@ import {
 import { medeeKharuulya } from '#/khuudas/medeeniiMur';
 import { asuujButsakh, uurchlultOrkhikhEsekh } from '#/khuudas/uurchlultOrkhikh';
 import { delgetsSoligdson } from '#/platform/davtanDaralt';
-import { ilgeeye, khariuniiJagsaalt, khiigdsenEsekh, uildelKhiiye } from '#/server_client/khariu';
+import { ilgeeye, khariuniiJagsaalt, khiigdsenEsekh, nullBishEsekh } from '#/server_client/khariu';
+import { shineerKhiiye } from '#/server_client/khariuguiUildel';
 import { jagsaaltSolikh, KhoosonMedee, MipKhuudas, TexInput, TOGTMOL_URGUN, TolgoiinTovch } from '../kheseg';
 import { masteriinKhochAvya } from '../masteriinKhoch';
 import { SalbarAguulakhSongokh } from '../salbarAguulakhSongokh';
@@ -70,8 +71,10 @@ export default function TEMKhuseltUusgekh() {
       return medeeKharuulya('Анхаар', aldaa, 'warning');
     }
     const khuselt = khuseltBeldekh(khaanaas, materialuud ?? [], masteriinKhochAvya(), ekhelsenTsag);
-    const khariu = await uildelKhiiye('mip_temAvakh_master_khuseltIlgeekh', khuselt);
-    if (!khiigdsenEsekh(khariu) || khariu.turul === 'utgagui') return;
+    const khariu = await shineerKhiiye('mip_temAvakh_master_khuseltIlgeekh', khuselt, {
+      khiigdsen: nullBishEsekh,
+    });
+    if (!khiigdsenEsekh(khariu)) return;
     setMaterialuud(undefined);
     setKhaanaas({});
     setEkhelsenTsag(new Date());

@@ -4,7 +4,8 @@ import { DundiinModal, WEMText } from '#/khuudas/bureldekhuunKheseg';
 import { KHURELTSEKH_KHEMJEE, USEG, ZAI } from '#/khuudas/bureldekhuunKheseg/ungu';
 import { medeeKharuulya } from '#/khuudas/medeeniiMur';
 import { asuujButsakh, uurchlultOrkhikhEsekh } from '#/khuudas/uurchlultOrkhikh';
-import { ilgeeye, khariuniiBarimt, khiigdsenEsekh, uildelKhiiye } from '#/server_client/khariu';
+import { ilgeeye, khariuniiBarimt, khiigdsenEsekh, nullBishEsekh } from '#/server_client/khariu';
+import { shineerKhiiye } from '#/server_client/khariuguiUildel';
 import { butsakh, type KhuudasniiParams, type KhuudasProps } from '#/server_client/khudulguun';
 import { MipKhuudas, TexInput, TOGTMOL_URGUN, TolgoiinTovch } from '../kheseg';
 import { masteriinKhochAvya } from '../masteriinKhoch';
@@ -70,8 +71,10 @@ export default function TEMZartsuulalt({
     if (!tootsoologdson) return;
     const aldaa = khadgalakhAldaa(tootsoologdson);
     if (aldaa) return medeeKharuulya('Анхаар', aldaa, 'warning');
-    const khariu = await uildelKhiiye('mip_master_guitsetgelKhadgalakh', tootsoologdson);
-    if (!khiigdsenEsekh(khariu) || khariu.turul === 'utgagui') return;
+    const khariu = await shineerKhiiye('mip_master_guitsetgelKhadgalakh', tootsoologdson, {
+      khiigdsen: nullBishEsekh,
+    });
+    if (!khiigdsenEsekh(khariu)) return;
     medeeKharuulya('Амжилттай', 'Амжилттай хадгаллаа', 'success');
     butsakh();
     khuudasSergeekh();

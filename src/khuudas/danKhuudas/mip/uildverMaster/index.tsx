@@ -6,6 +6,7 @@ import { Darakh } from '#/khuudas/bureldekhuunKheseg/darakh';
 import { KHURELTSEKH_KHEMJEE, SUUDER, UNGU, USEG, ZAI } from '#/khuudas/bureldekhuunKheseg/ungu';
 import { useAppContext } from '#/khuudas/context';
 import { garakh } from '#/khuudas/garakh';
+import { useKharagdakhadSergeekh } from '#/khuudas/useKharagdakhadSergeekh';
 import { SergeekhTatalt } from '#/platform/sergeekhTatalt';
 import { TextOruulga } from '#/platform/textOruulga';
 import { APPZAM } from '#/server_client/appzam';
@@ -69,6 +70,8 @@ export default function MasterJagsaalt() {
     if (too === undefined) return setAmjiltguiUdur(onSaruud);
     setAjil({ onSaruud, baraanuud, orlogiinToo: too ?? {} });
   }
+
+  useKharagdakhadSergeekh(null, sergeekh);
 
   function ognooSolikh(onSaruud: OnSaruud) {
     suuliinUdur.current = onSaruud;

@@ -5,6 +5,7 @@ import { practiceForClient } from '#/server_client/testPractice';
 import MasterJagsaalt from '.';
 import { baraaOlokh, niitTookharuulay, tuluviinTemdeg } from './durem';
 
+jest.mock('@react-navigation/native', () => ({ useFocusEffect: jest.requireActual('react').useEffect }));
 jest.mock('#/server_client/khudulguun', () => ({ neekh: jest.fn() }));
 
 const PRODUCTS = 'mip_master_uildverlekhBaraaniiJagsaaltAvya';

@@ -1,4 +1,4 @@
-import { amjilttaiEsekh, ilgeeye, khariuniiJagsaalt } from '#/server_client/khariu';
+import { amjilttaiEsekh, ilgeeye, khariuniiJagsaalt, uildliinKhariu } from '#/server_client/khariu';
 import type { khadgalakhBarimt } from './durem';
 import type { Khuvaari, ToolsonBaraa } from './turul';
 
@@ -21,4 +21,4 @@ export const baraanuudAvya = async (songosonMur: Khuvaari | null, duriinKhailt: 
 
 /** True when the server has stored the counts. */
 export const uurchlultKhadgalya = async (barimt: ReturnType<typeof khadgalakhBarimt>): Promise<boolean> =>
-  amjilttaiEsekh(await ilgeeye('sku_toollogiinUurchlultKhadgalya', barimt));
+  amjilttaiEsekh(uildliinKhariu(await ilgeeye('sku_toollogiinUurchlultKhadgalya', barimt), amjilttaiEsekh));

@@ -1,5 +1,4 @@
-import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useRef } from 'react';
+import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { uneBolgokh } from '#/goods_model/baraaTsugluulakh';
 import type { Baraa } from '#/goods_model/turul';
@@ -16,6 +15,7 @@ import { Darakh } from '#/khuudas/bureldekhuunKheseg/darakh';
 import type { JagsaaltBeldetsUildel } from '#/khuudas/bureldekhuunKheseg/jagsaalt/jagsaaltBeldets';
 import type { JagsaaltiinMurProps } from '#/khuudas/bureldekhuunKheseg/jagsaalt/mur';
 import { KHURELTSEKH_KHEMJEE, UNGU, USEG, ZAI } from '#/khuudas/bureldekhuunKheseg/ungu';
+import { useKharagdakhadSergeekh } from '#/khuudas/useKharagdakhadSergeekh';
 import { APPZAM } from '#/server_client/appzam';
 import type { Khuudas } from '#/server_client/jagsaalt/turul';
 import { baraaniiJagsaaltAvya_observable } from '#/server_client/jagsaaltAvya';
@@ -51,11 +51,7 @@ export default function BagtsiinJagsaalt({
   route: { params },
 }: KhuudasProps<'/danKhuudas/uildluud/bagts/bagtsiinJagsaalt'>) {
   const jagsaalt = useRef<JagsaaltBeldetsUildel<Baraa, Shuult>>(null);
-  useFocusEffect(
-    useCallback(() => {
-      if (params?.sergeekh) jagsaalt.current?.khuudasSergeekh();
-    }, [params]),
-  );
+  useKharagdakhadSergeekh(params?.sergeekh, () => jagsaalt.current?.khuudasSergeekh());
 
   function bagtslakh() {
     tuluvUgukh({ songogdsonTsesniiNer: tsesniiKhoch.BAGTS_ZAKHIALAKH });

@@ -1,7 +1,8 @@
 import type { Baraa } from '#/goods_model/turul';
 import { KhuudasAchaallakhUilchilgee } from '#/server_client/achaallakh';
 import { baraaniiJagsaaltAvya_observable } from '#/server_client/jagsaaltAvya';
-import { ilgeeye, type Khariu, khariuniiJagsaalt, khariuUnshya, negUdaaKhiiye } from '#/server_client/khariu';
+import { amjilttaiEsekh, ilgeeye, khariuniiJagsaalt, khariuUnshya } from '#/server_client/khariu';
+import { shineerKhiiye } from '#/server_client/khariuguiUildel';
 import { KHOLBOKHZAM } from '#/server_client/kholbokhzam';
 
 const khuudasAchaallakh = new KhuudasAchaallakhUilchilgee();
@@ -37,12 +38,10 @@ export interface ZadlakhMur {
   salbariinKhoch?: string | null;
 }
 
-/** One order or unpacking at a time: nothing is answered to a second tap. */
-const khiiye = (zam: string, biye: object): Promise<Khariu | undefined> =>
-  negUdaaKhiiye('bagts', () => ilgeeye(zam, biye, { achaallakh: true }));
+const { ZakhialakhKhuselt, ZadlakhKhuselt } = KHOLBOKHZAM.UILDEL.BAGTS;
+const khelber = { khiigdsen: amjilttaiEsekh };
 
-export const bagtsZakhialya = (zakhialga: object) =>
-  khiiye(KHOLBOKHZAM.UILDEL.BAGTS.ZakhialakhKhuselt, zakhialga);
+export const bagtsZakhialya = (zakhialga: object) => shineerKhiiye(ZakhialakhKhuselt, zakhialga, khelber);
 
 export const bagtsZadlaya = (murnuud: readonly ZadlakhMur[]) =>
-  khiiye(KHOLBOKHZAM.UILDEL.BAGTS.ZadlakhKhuselt, murnuud);
+  shineerKhiiye(ZadlakhKhuselt, murnuud, khelber);

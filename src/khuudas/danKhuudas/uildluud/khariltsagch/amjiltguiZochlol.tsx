@@ -12,11 +12,12 @@ import {
 } from '#/khuudas/bureldekhuunKheseg';
 import { BULAN, UNGU, USEG, ZAI } from '#/khuudas/bureldekhuunKheseg/ungu';
 import type { CameraniiZurag } from '#/platform/camera';
-import { asuuya } from '#/platform/sanuulga';
 import { KhuudasAchaallakhUilchilgee } from '#/server_client/achaallakh';
 import { APPZAM } from '#/server_client/appzam';
-import { negUdaaKhiiye } from '#/server_client/khariu';
+import { amjilttaiEsekh, negUdaaKhiiye } from '#/server_client/khariu';
+import { shineerUusgeye } from '#/server_client/khariuguiUildel';
 import { butsakh, type KhuudasProps, neekh, utgaarIrsenZamiigNeekh } from '#/server_client/khudulguun';
+import { tsesniiKhoch } from '#/server_client/tsesniiKhoch';
 import { sonorduulgaKharuulakh, tuluvAvya } from '#/server_client/tuluv';
 import { khadgalsanZamAvya } from '#/server_client/zurag';
 import { shaltgaaniiMedeelelAvya_amjiltguiZochlol } from '../baraa/shaltgaan/shaltgaaniiMedeelelAvya';
@@ -58,21 +59,21 @@ export default function AmjiltguiZochlol({
     if (!shaltgaan) return sonorduulgaKharuulakh('Анхаар', 'Шалтгаан сонгоно уу!');
     const { Khoch, Ner, AchiltiinKhoch } = tuluvAvya().zochilsonKhariltsagch!;
     const asuult = `"${Ner}" харилцагчийн захиалгыг АМЖИЛТГҮЙ ЗОЧЛОЛ болгохдоо итгэлтэй байна уу ?`;
-    if (!(await asuuya('Анхаар', asuult))) return;
-
-    const amjiltguiZurgiinZam = await achaallakh.khuleeye(
-      khadgalsanZamAvya(zurgiinMedeelel.uri, Khoch, 'AmjiltguiZochlol'),
-    );
-    if (!amjiltguiZurgiinZam) return;
-    const bolson = await amjiltguiZohclolBolgokh({
-      khariltsagchiinKhoch: Khoch,
-      khariltsagchiinNer: Ner,
-      achiltiinKhoch: AchiltiinKhoch,
-      amjiltguiZurgiinZam,
-      amjiltguiShaltgaan: shaltgaan.shaltgaan,
-      ...(params?.barimtiinKhoch && { barimtiinKhoch: params.barimtiinKhoch }),
-    });
-    if (!bolson) return;
+    const uildel = { uildel: tsesniiKhoch.AMJILTGUI_ZOCHLOL, khariltsagch: Khoch };
+    const ilgeekh = async () => {
+      const irekhZam = khadgalsanZamAvya(zurgiinMedeelel.uri, Khoch, 'AmjiltguiZochlol');
+      const amjiltguiZurgiinZam = await achaallakh.khuleeye(irekhZam);
+      if (!amjiltguiZurgiinZam) return;
+      return amjiltguiZohclolBolgokh({
+        khariltsagchiinKhoch: Khoch,
+        khariltsagchiinNer: Ner,
+        achiltiinKhoch: AchiltiinKhoch,
+        amjiltguiZurgiinZam,
+        amjiltguiShaltgaan: shaltgaan.shaltgaan,
+        ...(params?.barimtiinKhoch && { barimtiinKhoch: params.barimtiinKhoch }),
+      });
+    };
+    if (!amjilttaiEsekh(await shineerUusgeye(uildel, ilgeekh, ['Анхаар', asuult]))) return;
     const sergeekh = new Date();
     if (params?.butsakhKhuudas) utgaarIrsenZamiigNeekh(params.butsakhKhuudas, { sergeekh });
     else neekh(APPZAM.UNDSEN, { screen: 'Шийдвэрлэх', params: { sergeekh } });

@@ -50,7 +50,7 @@ test('customers are asked to be transferred for a reason; only what was done is 
     [stopOf(customer)!.AchiltiinKhoch!]: [customer.code],
   };
   practice.answerNext('zmstg/fex/tzshkhiye', { status: 500, json: { aldaa: '{UILDEL_KHIIKHGUI}' } });
-  expect((await khariltsagchdiigUurTugeegchruuShiljuulekh(khuselt)).turul).toBe('tatgalzsan');
+  expect((await khariltsagchdiigUurTugeegchruuShiljuulekh(khuselt))?.turul).toBe('tatgalzsan');
   expect(sonorduulgaKharuulakh).not.toHaveBeenCalledWith('Хүсэлт амжилттай илгээлээ', '', 'amjilttai');
   await khariltsagchdiigUurTugeegchruuShiljuulekh(khuselt);
   await overlayGone();

@@ -4,7 +4,7 @@ import type { Tseg } from '#/khuudas/bureldekhuunKheseg/udirdagch/talbar';
 import { ekhBichmeliinMur } from '#/server_client/ekhBichmeliinMur';
 import { EKHBICHMELUUD } from '#/server_client/ekhBichmeluud';
 import { zamdAsuulgaNemekh } from '#/server_client/jagsaaltAvya';
-import { amjilttaiEsekh, ilgeeye, khariuniiBarimt, uildelKhiiye } from '#/server_client/khariu';
+import { amjilttaiEsekh, ilgeeye, type Khariu, khariuniiBarimt, uildelKhiiye } from '#/server_client/khariu';
 import { KHOLBOKHZAM } from '#/server_client/kholbokhzam';
 import type { KhariltsagchiinBurtgel } from './turul';
 
@@ -34,11 +34,10 @@ export async function khariltsagchiinMedeelelAvya(
 
 /** Sends a registration back when it carries a reason, approves it otherwise. True when the server has done it. */
 export async function burtgelShiidverleye(burtgel: KhariltsagchiinBurtgel): Promise<boolean> {
-  const khariu = await uildelKhiiye(
-    KHOLBOKHZAM.UILDEL.KHARILTSAGCH.ShineerBurtgesengDakhinShalguulakh,
-    burtgel,
+  const { ShineerBurtgesengDakhinShalguulakh } = KHOLBOKHZAM.UILDEL.KHARILTSAGCH;
+  return amjilttaiEsekh(
+    await uildelKhiiye(ShineerBurtgesengDakhinShalguulakh, burtgel, { khiigdsen: amjilttaiEsekh }),
   );
-  return amjilttaiEsekh(khariu);
 }
 
 export interface KhariltsagchiinDelgerengui {
@@ -74,8 +73,8 @@ export interface AmjiltguiZochloliinMedeelel {
   barimtiinKhoch?: string;
 }
 
-/** Records a failed visit. True when the server has done it. */
-export const amjiltguiZohclolBolgokh = async (medeelel: AmjiltguiZochloliinMedeelel): Promise<boolean> =>
-  amjilttaiEsekh(
-    await ilgeeye(KHOLBOKHZAM.UILDEL.KHARILTSAGCH.AmjiltguiZochlolBolgokh, medeelel, { achaallakh: true }),
-  );
+/** Records a failed visit. */
+export const amjiltguiZohclolBolgokh = (medeelel: AmjiltguiZochloliinMedeelel): Promise<Khariu | undefined> =>
+  uildelKhiiye(KHOLBOKHZAM.UILDEL.KHARILTSAGCH.AmjiltguiZochlolBolgokh, medeelel, {
+    khiigdsen: amjilttaiEsekh,
+  });

@@ -1,6 +1,7 @@
 /** Requests about customers: to hand them to another distributor, or to visit them another day. */
 import { EKHBICHMELUUD, ekhBichmeliinText } from '#/server_client/ekhBichmeluud';
 import { ilgeeye, type Khariu, khariuniiJagsaalt, khiigdsenEsekh } from '#/server_client/khariu';
+import { shineerKhiiye } from '#/server_client/khariuguiUildel';
 import { KHOLBOKHZAM } from '#/server_client/kholbokhzam';
 import { sonorduulgaKharuulakh } from '#/server_client/tuluv';
 import type { Esekh } from '#/server_client/turul';
@@ -36,8 +37,8 @@ export interface KhariltsagchShiljuulekhKhuselt {
 /** Any answer is a success but one that says that nothing was done. The caller reads the rest of it. */
 export async function khariltsagchdiigUurTugeegchruuShiljuulekh(
   khuselt: KhariltsagchShiljuulekhKhuselt,
-): Promise<Khariu> {
-  const khariu = await ilgeeye('zmstg/fex/tzshkhiye', khuselt, { achaallakh: true });
+): Promise<Khariu | undefined> {
+  const khariu = await shineerKhiiye('zmstg/fex/tzshkhiye', khuselt);
   if (khiigdsenEsekh(khariu)) sonorduulgaKharuulakh('Хүсэлт амжилттай илгээлээ', '', 'amjilttai');
   return khariu;
 }

@@ -1,6 +1,12 @@
 /** Hands a finished document or decision to the server. The callers build the bodies and decide what a reply means. */
 import { URT_KHUGATSAA } from '#/server_client/damjuulalt';
-import { amjilttaiEsekh, type Khariu, type UildliinKhelber, uildelKhiiye } from '#/server_client/khariu';
+import {
+  amjilttaiEsekh,
+  type Khariu,
+  khiigdsenEsekh,
+  type UildliinKhelber,
+  uildelKhiiye,
+} from '#/server_client/khariu';
 import { KHOLBOKHZAM } from '#/server_client/kholbokhzam';
 import { sonorduulgaKharuulakh } from '#/server_client/tuluv';
 
@@ -31,24 +37,25 @@ export const tugeegcheesAguulakh_dakhinShalguulakh = khadgalalt(SHALGUULAKH.Tuge
 
 /** A decision on documents; `medee` tells the user that it has been taken. */
 const shiidver =
-  <Ugugdul extends object>(zam: string, medee?: string) =>
+  <Ugugdul extends object>(zam: string, medee?: string, khiigdsen = amjilttaiEsekh) =>
   async (ugugdul: Ugugdul): Promise<Khariu | undefined> => {
-    const khariu = await uildelKhiiye(zam, ugugdul);
+    const khariu = await uildelKhiiye(zam, ugugdul, { khiigdsen });
     if (medee && amjilttaiEsekh(khariu)) sonorduulgaKharuulakh(medee, '', 'amjilttai');
     return khariu;
   };
 
+/** Any answer to a decision on a loan says that it is taken. */
 export const qodZakhiral_zeeliinKhuselt_batlakh = shiidver<{
   jagsaalt: string[];
   barimtiinTurul: string;
   /** "YYYY-MM-DD 00:00:00" */
   barimtiinOgnoo: string;
-}>('qod_zakhiralZeeliinKhuseltBatlay', 'Амжилттай баталлаа');
+}>('qod_zakhiralZeeliinKhuseltBatlay', 'Амжилттай баталлаа', khiigdsenEsekh);
 export const qodZakhiral_zeeliinKhuselt_butsaakh = shiidver<{
   gereeniiKhoch: string;
   barimtiinTurul: string;
   shaltgaan: string;
-}>('qod_zakhiraliinButsaakh', 'Дахин шалгууллаа');
+}>('qod_zakhiraliinButsaakh', 'Дахин шалгууллаа', khiigdsenEsekh);
 /** Unplanned orders; the body is that of their cancelling. */
 export const borluulaltiinZakhialga_batlakh_bts = shiidver<{
   barimtiinKhochuud: string;

@@ -48,7 +48,7 @@ test('unplanned orders are cancelled by their quoted codes; the caller is freed 
   };
   practice.answerNext(
     'zmstg/fex/khttbztsya',
-    { text: 'Бусад' },
+    { status: 500, json: { aldaa: '{UILDEL_KHIIKHGUI}' } },
     { status: 500, json: { aldaa: 'Захиалга ачигдсан байна' } },
   );
   await cancel();

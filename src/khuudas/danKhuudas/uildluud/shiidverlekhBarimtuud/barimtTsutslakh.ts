@@ -3,7 +3,7 @@ import type { BarimtiinMedeelel } from '#/goods_model/barimt';
 import { KhuudasAchaallakhUilchilgee } from '#/server_client/achaallakh';
 import { APPZAM } from '#/server_client/appzam';
 import { EKHBICHMELUUD, ekhBichmeliinText } from '#/server_client/ekhBichmeluud';
-import { amjilttaiEsekh, ilgeeye, khiigdsenEsekh, negUdaaKhiiye } from '#/server_client/khariu';
+import { amjilttaiEsekh, ilgeeye, khiigdsenEsekh, negUdaaKhiiye, uildelKhiiye } from '#/server_client/khariu';
 import { KHOLBOKHZAM } from '#/server_client/kholbokhzam';
 import { sergeejButsakh } from '#/server_client/khudulguun';
 import { sonorduulgaKharuulakh, tuluvAvya } from '#/server_client/tuluv';
@@ -27,7 +27,6 @@ interface Tsutslalt {
   khariutsan?: () => void;
 }
 
-/** A request that failed has been reported; any answer but "Amjilttai" changes nothing. */
 async function tsutslakh({
   zam,
   ugugdul,
@@ -36,13 +35,13 @@ async function tsutslakh({
   daraakhUildel,
   khariutsan,
 }: Tsutslalt): Promise<void> {
-  const khariu = await ilgeeye(zam, ugugdul, { achaallakh: true });
+  const khariu = await uildelKhiiye(zam, ugugdul, { khiigdsen: amjilttaiEsekh });
   if (amjilttaiEsekh(khariu)) {
     tsutslagdsan?.();
     sonorduulgaKharuulakh(garchig, tailbar, 'amjilttai');
     daraakhUildel();
   }
-  if (khariu.turul !== 'amjiltgui') khariutsan?.();
+  if (khariu && khariu.turul !== 'amjiltgui') khariutsan?.();
 }
 
 /** Back to where the document was opened; what lists it must not offer it again. */

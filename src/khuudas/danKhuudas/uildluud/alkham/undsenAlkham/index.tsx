@@ -12,7 +12,9 @@ import { UNGU, ZAI } from '#/khuudas/bureldekhuunKheseg/ungu';
 import { uurchlultOrkhikhEsekh } from '#/khuudas/uurchlultOrkhikh';
 import { KhuudasAchaallakhUilchilgee } from '#/server_client/achaallakh';
 import { APPZAM } from '#/server_client/appzam';
-import { negUdaaKhiiye } from '#/server_client/khariu';
+import { khiigdsenEsekh, negUdaaKhiiye } from '#/server_client/khariu';
+import { shineerUusgeye } from '#/server_client/khariuguiUildel';
+import { KHOLBOKHZAM } from '#/server_client/kholbokhzam';
 import { butsakh, neekh, urdKhuudas } from '#/server_client/khudulguun';
 import { sonorduulgaKharuulakh, tuluvAvya } from '#/server_client/tuluv';
 import {
@@ -76,19 +78,22 @@ export default function UndsenAlkham() {
       return sonorduulgaKharuulakh('Анхаар', 'Хадгалах мэдээлэл олдсонгүй!');
 
     const khuudas = urdKhuudas();
-    if (!(await achaallakh.khuleeye(zurguudIlgeeye([...umnukh, ...daraakh], zamuud)))) return;
-    const khadgalsan = await alkhamKhadgalya({
-      khariltsagchiinKhoch: khariltsagch?.Khoch,
-      khariltsagchiinNer: khariltsagch?.Ner,
-      urultiinZurag: {
-        zochlol: null,
-        umnukh: zamuudAvya(umnukh, zamuud),
-        daraakh: zamuudAvya(daraakh, zamuud),
-      },
-      asuulguud: khariultuud,
+    const uildel = { uildel: KHOLBOKHZAM.UILDEL.ALKHAM.KHADGALAKH, khariltsagch: khariltsagch?.Khoch };
+    const khariu = await shineerUusgeye(uildel, async () => {
+      if (!(await achaallakh.khuleeye(zurguudIlgeeye([...umnukh, ...daraakh], zamuud)))) return;
+      return alkhamKhadgalya({
+        khariltsagchiinKhoch: khariltsagch?.Khoch,
+        khariltsagchiinNer: khariltsagch?.Ner,
+        urultiinZurag: {
+          zochlol: null,
+          umnukh: zamuudAvya(umnukh, zamuud),
+          daraakh: zamuudAvya(daraakh, zamuud),
+        },
+        asuulguud: khariultuud,
+      });
     });
     // Whoever has gone back to the list meanwhile visits nobody any longer.
-    if (khadgalsan && urdKhuudas() === khuudas) tsesNeekh();
+    if (khiigdsenEsekh(khariu) && urdKhuudas() === khuudas) tsesNeekh();
   }
 
   // The step changes once its page is there, so that a double tap does not finish a survey nobody has seen.

@@ -1,5 +1,5 @@
 import type { CameraniiZurag } from '#/platform/camera';
-import { ilgeeye, khariuniiJagsaalt, khiigdsenEsekh } from '#/server_client/khariu';
+import { ilgeeye, type Khariu, khariuniiJagsaalt, uildelKhiiye } from '#/server_client/khariu';
 import { KHOLBOKHZAM } from '#/server_client/kholbokhzam';
 import type { Khariltsagch } from '#/server_client/turul';
 import { khadgalsanZamAvya } from '#/server_client/zurag';
@@ -44,6 +44,5 @@ export interface AlkhamKhadgalakhUgugdul {
   asuulguud: AsuultiinKhariult[] | null;
 }
 
-/** True when the server has kept the steps. */
-export const alkhamKhadgalya = async (ugugdul: AlkhamKhadgalakhUgugdul): Promise<boolean> =>
-  khiigdsenEsekh(await ilgeeye(KHOLBOKHZAM.UILDEL.ALKHAM.KHADGALAKH, ugugdul, { achaallakh: true }));
+export const alkhamKhadgalya = (ugugdul: AlkhamKhadgalakhUgugdul): Promise<Khariu | undefined> =>
+  uildelKhiiye(KHOLBOKHZAM.UILDEL.ALKHAM.KHADGALAKH, ugugdul);

@@ -79,7 +79,7 @@ export async function khadgalya(
   // What is stored already has a code by which the server knows a repeat.
   const khariu = khadgalakh.params.khargalzakhMedeelel?.barimtiinKhoch
     ? (await asuuya(ASUULT)) && (await ilgeekh())
-    : await shineerUusgeye(uildel, ilgeekh, ASUULT);
+    : await shineerUusgeye(uildel, ilgeekh, [ASUULT]);
   const urDun = khariu ? zuil.unshikh(khariu, biye) : null;
   // Once saved it stays marked as long as it is there: until the user has seen the result.
   if (!urDun) sagsTemdeglekh();

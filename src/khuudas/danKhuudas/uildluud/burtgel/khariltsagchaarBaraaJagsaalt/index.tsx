@@ -11,7 +11,7 @@ import { asuuya } from '#/platform/sanuulga';
 import { KhuudasAchaallakhUilchilgee } from '#/server_client/achaallakh';
 import { APPZAM } from '#/server_client/appzam';
 import { jagsaaltAsuuya } from '#/server_client/jagsaaltAvya';
-import { ilgeeye, negUdaaKhiiye } from '#/server_client/khariu';
+import { negUdaaKhiiye, uildelKhiiye } from '#/server_client/khariu';
 import { type KhuudasProps, neekh, sergeejButsakh } from '#/server_client/khudulguun';
 import { sonorduulgaKharuulakh, tuluvUgukh, useTuluv } from '#/server_client/tuluv';
 import {
@@ -114,7 +114,10 @@ export default function KhariltsagchaarBaraaJagsaalt_khuudas({ route }: KhuudasP
     );
     if (!bukhIrsen || !jagsaalt.current) return;
     const biye = tokhirgoo.biye(daraaliinMur, jagsaalt.current.jagsaalt, nuatiinMedeelel);
-    const urDun = batlaltUnshya(await ilgeeye(tokhirgoo.zam, biye, { achaallakh: true }));
+    const khariu = await uildelKhiiye(tokhirgoo.zam, biye, {
+      khiigdsen: (irsen) => batlaltUnshya(irsen) !== 'amjiltgui',
+    });
+    const urDun = khariu ? batlaltUnshya(khariu) : 'amjiltgui';
     if (urDun === 'amjiltgui') return;
     if (urDun === 'nuatusgui') sonorduulgaKharuulakh('Анхаар', NUATUS_ANKHAARUULGA);
     else sonorduulgaKharuulakh('Амжилттай', tokhirgoo.amjilttai, 'amjilttai');

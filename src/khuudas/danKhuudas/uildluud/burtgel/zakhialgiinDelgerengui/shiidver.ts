@@ -8,10 +8,10 @@ import {
 import { URT_KHUGATSAA } from '#/server_client/damjuulalt';
 import {
   amjilttaiEsekh,
-  ilgeeye,
   type Khariu,
   khiigdsenEsekh,
   NUATUS_AMJILTGUI,
+  uildelKhiiye,
 } from '#/server_client/khariu';
 import { KHOLBOKHZAM } from '#/server_client/kholbokhzam';
 import { type BatlakhUgugdul, batlakhBiye } from './biye';
@@ -24,11 +24,11 @@ export const NUATUS_ANKHAARUULGA =
   'Амжилттай хадгалагдлаа. Гэвч НӨАТУС -руу мэдээллийг илгээж чадсангүй. Дараа нь нөхөж илгээнэ үү!';
 
 export async function batlaya(khoch: BolovsruulakhKhoch, ugugdul: BatlakhUgugdul): Promise<BatlaltiinUrDun> {
-  const khariu = await ilgeeye(KHOCHUUD[khoch].zam!, batlakhBiye(khoch, ugugdul), {
-    achaallakh: true,
+  const khariu = await uildelKhiiye(KHOCHUUD[khoch].zam!, batlakhBiye(khoch, ugugdul), {
     khugatsaa: URT_KHUGATSAA,
+    khiigdsen: (irsen) => batlaltiinUrDun(khoch, irsen) !== null,
   });
-  return batlaltiinUrDun(khoch, khariu);
+  return khariu ? batlaltiinUrDun(khoch, khariu) : null;
 }
 
 export function batlaltiinUrDun(khoch: BolovsruulakhKhoch, khariu: Khariu): BatlaltiinUrDun {
@@ -74,10 +74,10 @@ export async function oronNutgiinKhurgeltAvya({
   gargakhAguulakhiinKhoch,
 }: BolovsruulakhBarimt): Promise<boolean> {
   return amjilttaiEsekh(
-    await ilgeeye(
+    await uildelKhiiye(
       KHOLBOKHZAM.BARIMT.BATLAKH.AguulakhaasTugeegchAvakh_OronNutagt,
       { ursgaliinTulkhuur, barimtiinKhoch, aguulakhiinKhoch: gargakhAguulakhiinKhoch },
-      { achaallakh: true },
+      { khiigdsen: amjilttaiEsekh },
     ),
   );
 }

@@ -1,9 +1,9 @@
-import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { JagsaaltBeldets, khochNerKharuulakhFunc, TolgoiEngiin, Tovch } from '#/khuudas/bureldekhuunKheseg';
 import type { JagsaaltBeldetsUildel } from '#/khuudas/bureldekhuunKheseg/jagsaalt/jagsaaltBeldets';
 import { UNGU, ZAI } from '#/khuudas/bureldekhuunKheseg/ungu';
+import { useKharagdakhadSergeekh } from '#/khuudas/useKharagdakhadSergeekh';
 import { APPZAM } from '#/server_client/appzam';
 import { jagsaaltAsuuya } from '#/server_client/jagsaaltAvya';
 import { ilgeeye, khariuniiJagsaalt } from '#/server_client/khariu';
@@ -75,13 +75,10 @@ export default function ZakhialgiinJagsaalt({
     setOlonUtga([]);
     jagsaalt.current?.khuudasniiEkhendOchikhSergeekh();
   }, []);
-  useFocusEffect(
-    useCallback(() => {
-      if (!params?.sergeekh) return;
-      khuudasSergeekh();
-      if (!khuselt) achiltShinechilye();
-    }, [params, khuudasSergeekh]),
-  );
+  useKharagdakhadSergeekh(params?.sergeekh, () => {
+    khuudasSergeekh();
+    if (!khuselt) achiltShinechilye();
+  });
 
   /** What the vehicle carries has changed when customers have gone to another one. */
   async function achiltShinechilye() {

@@ -7,7 +7,8 @@ import {
   khabeaKhuvilbarOruulakh,
   khabeaKhuvilbarUstgakh,
 } from '#/server_client/khadgalalt';
-import { amjilttaiEsekh, ilgeeye, khariuniiJagsaalt } from '#/server_client/khariu';
+import { amjilttaiEsekh, ilgeeye, khariuniiJagsaalt, uildelKhiiye } from '#/server_client/khariu';
+import { shineerUusgeye } from '#/server_client/khariuguiUildel';
 import { KHOLBOKHZAM } from '#/server_client/kholbokhzam';
 import { sonorduulgaKharuulakh, tuluvAvya } from '#/server_client/tuluv';
 import { khadgalsanZamAvya, tatsanZuragAvya } from '#/server_client/zurag';
@@ -84,15 +85,29 @@ export interface Tanilts {
   joloochiinGariinUseg: string | null;
 }
 
-/** Stores the signatures, then says who has read the instructions. True when the server has noted it. */
-export const tanilstsanBolgokh = (tanilts: Tanilts): Promise<boolean> =>
-  achaallakh.khuleeye(tanilstsaniigIlgeeye(tanilts));
+const TANILTSAKH = 'zmstg/fex/tazatakh';
 
-async function tanilstsaniigIlgeeye({
-  tugeegchiinGariinUseg,
-  jolooch,
-  joloochiinGariinUseg,
-}: Tanilts): Promise<boolean> {
+/** Stores the signatures, then says who has read the instructions. True when the server has noted it. */
+export async function tanilstsanBolgokh(tanilts: Tanilts): Promise<boolean> {
+  const ilgeekh = async () => {
+    const gariinUseguud = await achaallakh.khuleeye(gariinUseguudIlgeeye(tanilts));
+    if (!gariinUseguud) {
+      sonorduulgaKharuulakh('Анхаар', 'Зургийн зам ирсэнгүй!');
+      return;
+    }
+    const { jolooch } = tanilts;
+    const ugugdul = {
+      ...gariinUseguud,
+      joloochiinKhoch: jolooch?.KHOCH ?? null,
+      joloochiinNer: jolooch?.NER ?? null,
+    };
+    return uildelKhiiye(TANILTSAKH, ugugdul, { khiigdsen: amjilttaiEsekh });
+  };
+  return amjilttaiEsekh(await shineerUusgeye({ uildel: TANILTSAKH }, ilgeekh));
+}
+
+/** Null when one that has to be there did not arrive. */
+async function gariinUseguudIlgeeye({ tugeegchiinGariinUseg, jolooch, joloochiinGariinUseg }: Tanilts) {
   const tugeegchiinGariinUsgiinZam = await gariinUsegIlgeeye(
     tugeegchiinGariinUseg,
     tuluvAvya().nevtersenKhereglegch ?? '',
@@ -101,16 +116,7 @@ async function tanilstsaniigIlgeeye({
     tugeegchiinGariinUsgiinZam && jolooch && joloochiinGariinUseg
       ? await gariinUsegIlgeeye(joloochiinGariinUseg, jolooch.KHOCH)
       : null;
-  if (!tugeegchiinGariinUsgiinZam || (jolooch && !joloochiinGariinUsgiinZam)) {
-    sonorduulgaKharuulakh('Анхаар', 'Зургийн зам ирсэнгүй!');
-    return false;
-  }
-  return amjilttaiEsekh(
-    await ilgeeye('zmstg/fex/tazatakh', {
-      tugeegchiinGariinUsgiinZam,
-      joloochiinGariinUsgiinZam,
-      joloochiinKhoch: jolooch?.KHOCH ?? null,
-      joloochiinNer: jolooch?.NER ?? null,
-    }),
-  );
+  return tugeegchiinGariinUsgiinZam && (!jolooch || joloochiinGariinUsgiinZam)
+    ? { tugeegchiinGariinUsgiinZam, joloochiinGariinUsgiinZam }
+    : null;
 }

@@ -7,7 +7,7 @@ import {
   khariltsagchiinJagsaaltAvya_tugeegch_observable,
   zamdAsuulgaNemekh,
 } from '#/server_client/jagsaaltAvya';
-import { type Khariu, uildelKhiiye } from '#/server_client/khariu';
+import { amjilttaiEsekh, type Khariu, uildelKhiiye } from '#/server_client/khariu';
 import { KHOLBOKHZAM } from '#/server_client/kholbokhzam';
 import { tuluvAvya } from '#/server_client/tuluv';
 import type { Khariltsagch } from '#/server_client/turul';
@@ -57,4 +57,8 @@ export const bairshilKhadgalya = (
   { Khoch }: Khariltsagch,
   { latitude, longitude }: { latitude: number; longitude: number },
 ): Promise<Khariu | undefined> =>
-  uildelKhiiye('zmstg/fex/khgztsmkh', { khoch: Khoch, urtrag: longitude, urgurug: latitude });
+  uildelKhiiye(
+    'zmstg/fex/khgztsmkh',
+    { khoch: Khoch, urtrag: longitude, urgurug: latitude },
+    { khiigdsen: amjilttaiEsekh },
+  );

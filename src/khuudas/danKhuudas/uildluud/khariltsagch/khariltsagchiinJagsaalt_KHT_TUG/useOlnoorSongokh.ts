@@ -41,7 +41,7 @@ export function useOlnoorSongokh(tugeegchEsekh: boolean, jagsaaltSergeekh: () =>
       const khariu = await khariltsagchdiigUurTugeegchruuShiljuulekh(
         shiljuulekhKhuseltBurduulye(ner, khuseltiinTurul!, songogdsonKhariltsagchid),
       );
-      if (!khiigdsenEsekh(khariu) && khariu.turul !== 'sergeekh') return;
+      if (!khiigdsenEsekh(khariu) && khariu?.turul !== 'sergeekh') return;
       setKhariltsagchOlnoorSongokh(false);
       setSongogdsonKhariltsagchid([]);
       setKhuseltiinTurul(null);

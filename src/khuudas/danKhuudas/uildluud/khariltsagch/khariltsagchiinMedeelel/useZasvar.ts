@@ -1,7 +1,13 @@
 import { useRef, useState } from 'react';
 import { zuragAvya } from '#/khuudas/bureldekhuunKheseg';
 import type { SongosonMur, Tseg } from '#/khuudas/bureldekhuunKheseg/udirdagch/talbar';
-import { amjilttaiEsekh, ilgeeye, khariuniiBarimt, negUdaaKhiiye } from '#/server_client/khariu';
+import {
+  amjilttaiEsekh,
+  ilgeeye,
+  khariuniiBarimt,
+  negUdaaKhiiye,
+  uildelKhiiye,
+} from '#/server_client/khariu';
 import { KHOLBOKHZAM } from '#/server_client/kholbokhzam';
 import { sonorduulgaKharuulakh, tuluvAvya } from '#/server_client/tuluv';
 import { type BankniiDans, type Delgerengui, dansNemye, zassanDelgerengui } from './durem';
@@ -83,7 +89,9 @@ export function useZasvar() {
         'ankhaaruulga',
       );
     setKhadgaljBaina(true);
-    const khariu = await ilgeeye(UILDEL.KHARILTSAGCH.DelgerenguiMedeelelZasakh, zassan, { achaallakh: true });
+    const khariu = await uildelKhiiye(UILDEL.KHARILTSAGCH.DelgerenguiMedeelelZasakh, zassan, {
+      khiigdsen: amjilttaiEsekh,
+    });
     if (amjilttaiEsekh(khariu)) {
       sonorduulgaKharuulakh('Амжилттай', `"${zassan.ner}" харилцагчийн мэдээлэл өөрчлөгдлөө.`, 'amjilttai');
       await new Promise((resolve) => setTimeout(resolve, 300));

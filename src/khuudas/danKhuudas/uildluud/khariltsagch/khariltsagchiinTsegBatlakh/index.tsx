@@ -84,8 +84,10 @@ export default function KhariltsagchiinTsegBatlakh() {
 
   async function tsegBatlaya(shine: KhariltsagchiinBurtgel): Promise<boolean> {
     const { urtrag, urgurug, khoch, ner, tokhirgoo } = shine;
-    const khariu = await uildelKhiiye(TsegguiKhariltsagchBatlakh, { urtrag, urgurug, khoch, ner, tokhirgoo });
-    return amjilttaiEsekh(khariu);
+    const ugugdul = { urtrag, urgurug, khoch, ner, tokhirgoo };
+    return amjilttaiEsekh(
+      await uildelKhiiye(TsegguiKhariltsagchBatlakh, ugugdul, { khiigdsen: amjilttaiEsekh }),
+    );
   }
 
   async function khadgalakh() {

@@ -11,6 +11,7 @@ import {
 } from '#/khuudas/bureldekhuunKheseg';
 import { Darakh } from '#/khuudas/bureldekhuunKheseg/darakh';
 import { SUUDER, UNGU, USEG, ZAI } from '#/khuudas/bureldekhuunKheseg/ungu';
+import { useKharagdakhadSergeekh } from '#/khuudas/useKharagdakhadSergeekh';
 import { APPZAM } from '#/server_client/appzam';
 import { negUdaaKhiiye } from '#/server_client/khariu';
 import { type KhuudasProps, neekh, utgaarIrsenZamiigNeekh } from '#/server_client/khudulguun';
@@ -78,19 +79,13 @@ function Tses({ khariltsagch, sergeekhTemdeg }: TsesProps) {
   const { medeelel, avlaga, delgerengui, sergeekh, suuliinMedeelel } = useTsesniiMedeelel(khariltsagch);
   // Other screens change the customer's record in place.
   const [, dakhinZurakh] = useReducer((too: number) => too + 1, 0);
-  const ankhniiEsekh = useRef(true);
 
   useEffect(() => {
     tuluvUgukh({ khargalzakhMedeelel: null });
     khariltsagchiin_tses_khuudas_uildluudAvya(buleg).then((irsen) => setUildluud(irsen ?? []));
   }, []);
-  useFocusEffect(
-    useCallback(() => {
-      dakhinZurakh();
-      if (ankhniiEsekh.current || sergeekhTemdeg) sergeekh();
-      ankhniiEsekh.current = false;
-    }, [sergeekhTemdeg]),
-  );
+  useFocusEffect(useCallback(dakhinZurakh, []));
+  useKharagdakhadSergeekh(sergeekhTemdeg, sergeekh, true);
   useEffect(() => tuluvUgukh({ logKharuulakh: [{ zochilsonKhariltsagch: khariltsagch }] }));
 
   const orchin: TsesniiOrchin = { buleg, khariltsagch, medeelel };

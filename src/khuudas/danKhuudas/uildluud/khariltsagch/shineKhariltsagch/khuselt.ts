@@ -1,6 +1,13 @@
 import type { AvsanZurag } from '#/khuudas/bureldekhuunKheseg/zurag';
 import { KhuudasAchaallakhUilchilgee } from '#/server_client/achaallakh';
-import { amjilttaiEsekh, khariuniiBarimt, khiigdsenEsekh, uildelKhiiye } from '#/server_client/khariu';
+import {
+  amjilttaiEsekh,
+  type Khariu,
+  khariuniiBarimt,
+  khiigdsenEsekh,
+  uildelKhiiye,
+} from '#/server_client/khariu';
+import { shineerUusgeye } from '#/server_client/khariuguiUildel';
 import { KHOLBOKHZAM } from '#/server_client/kholbokhzam';
 import { khadgalsanZamAvya } from '#/server_client/zurag';
 import type { KhariltsagchiinBurtgel } from '../turul';
@@ -13,14 +20,18 @@ export async function burtgelKhadgalya(
   burtgel: KhariltsagchiinBurtgel,
   zurag: AvsanZurag | null,
 ): Promise<boolean> {
-  if (!zurag || typeof zurag === 'string')
-    return khiigdsenEsekh(await uildelKhiiye(ShineerBurtgekh, burtgel));
-  const zurgiinZam = await achaallakh.khuleeye(khadgalsanZamAvya(zurag.uri, burtgel.ner!, 'Khariltsagch'));
-  return !!zurgiinZam && khiigdsenEsekh(await uildelKhiiye(ShineerBurtgekh, { ...burtgel, zurgiinZam }));
+  async function ilgeekh(): Promise<Khariu | undefined> {
+    if (!zurag || typeof zurag === 'string') return uildelKhiiye(ShineerBurtgekh, burtgel);
+    const zurgiinZam = await achaallakh.khuleeye(khadgalsanZamAvya(zurag.uri, burtgel.ner!, 'Khariltsagch'));
+    return zurgiinZam ? uildelKhiiye(ShineerBurtgekh, { ...burtgel, zurgiinZam }) : undefined;
+  }
+  // One that was sent back has a code by which the server knows it.
+  const khariu = burtgel.udk ? ilgeekh() : shineerUusgeye({ uildel: ShineerBurtgekh }, ilgeekh);
+  return khiigdsenEsekh(await khariu);
 }
 
 export async function burtgelUstgaya(udk: string | undefined): Promise<boolean> {
-  const khariu = await uildelKhiiye(ShineKhariltsagchUstgakh, { udk });
+  const khariu = await uildelKhiiye(ShineKhariltsagchUstgakh, { udk }, { khiigdsen: amjilttaiEsekh });
   return amjilttaiEsekh(khariu);
 }
 

@@ -1,9 +1,9 @@
-import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useEffect, useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { View } from 'react-native';
 import { JagsaaltBeldets, TolgoiEngiin, tusgaiLog } from '#/khuudas/bureldekhuunKheseg';
 import type { JagsaaltBeldetsUildel } from '#/khuudas/bureldekhuunKheseg/jagsaalt/jagsaaltBeldets';
 import { UNGU } from '#/khuudas/bureldekhuunKheseg/ungu';
+import { useKharagdakhadSergeekh } from '#/khuudas/useKharagdakhadSergeekh';
 import { APPZAM } from '#/server_client/appzam';
 import type { Khuudas } from '#/server_client/jagsaalt/turul';
 import { KHOLBOKHZAM } from '#/server_client/kholbokhzam';
@@ -41,11 +41,7 @@ export default function BorluulaltiinKhyanalt({
   useEffect(() => {
     tuluvUgukh({ logKharuulakh: [{ khargalzakhMedeelel: dunguud }, { khandakhErkh: buleg }] });
   }, [dunguud]);
-  useFocusEffect(
-    useCallback(() => {
-      if (params?.sergeekh) jagsaalt.current?.khuudasSergeekh();
-    }, [params]),
-  );
+  useKharagdakhadSergeekh(params?.sergeekh, () => jagsaalt.current?.khuudasSergeekh());
 
   async function dunguudAvya(nukhtsul: KhyanaltiinShuult) {
     const irsen = await khargalzakhMedeelelAvya({ ...nukhtsul, khun: kheniiBarimt(buleg, nukhtsul) });

@@ -7,10 +7,8 @@ import type { AchiltMedeelel } from './achilt';
 const { BARIMT, UILDEL } = KHOLBOKHZAM;
 
 /** True when the server has done it. A refusal and "sergeekh" leave the screen as it is. */
-export async function achiltiinUildelKhiiye(zam: string, ugugdul: unknown): Promise<boolean> {
-  const khariu = await uildelKhiiye(zam, ugugdul);
-  return amjilttaiEsekh(khariu);
-}
+export const achiltiinUildelKhiiye = async (zam: string, ugugdul: unknown): Promise<boolean> =>
+  amjilttaiEsekh(await uildelKhiiye(zam, ugugdul, { khiigdsen: amjilttaiEsekh }));
 
 export const asuujKhiiye = async (asuult: string, uildel: () => Promise<boolean>): Promise<boolean> =>
   (await asuuya('Анхаар', asuult)) && uildel();

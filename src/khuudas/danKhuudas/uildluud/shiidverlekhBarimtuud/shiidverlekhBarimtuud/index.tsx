@@ -10,6 +10,7 @@ import { Darakh } from '#/khuudas/bureldekhuunKheseg/darakh';
 import type { JagsaaltBeldetsUildel } from '#/khuudas/bureldekhuunKheseg/jagsaalt/jagsaaltBeldets';
 import { UNGU, ZAI } from '#/khuudas/bureldekhuunKheseg/ungu';
 import { ajiltniiKhuseltShiidverleye } from '#/khuudas/undsen/medeelelAvya';
+import { useKharagdakhadSergeekh } from '#/khuudas/useKharagdakhadSergeekh';
 import { asuuya } from '#/platform/sanuulga';
 import { APPZAM } from '#/server_client/appzam';
 import type { Khuudas } from '#/server_client/jagsaalt/turul';
@@ -73,9 +74,9 @@ export default function ShiidverlekhBarimtuud_undsen({
   useFocusEffect(
     useCallback(() => {
       tuluvUgukh({ zakhialgiinDelgerengui_damjuulakhUtga: null });
-      if (params?.sergeekh) khuudasSergeekh();
-    }, [params, khuudasSergeekh]),
+    }, []),
   );
+  useKharagdakhadSergeekh(params?.sergeekh, khuudasSergeekh);
 
   const uildluud = useMemo((): MuriinUildluud | null => {
     if (!daraalal) return null;

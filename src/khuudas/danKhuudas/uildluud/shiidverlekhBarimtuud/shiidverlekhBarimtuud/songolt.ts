@@ -1,7 +1,7 @@
 /** Ticked documents, and what is done with all of them at once. */
 import type { TuruliinKhoch } from '#/goods_model/turul';
 import { APPZAM } from '#/server_client/appzam';
-import { amjilttaiEsekh, type Khariu } from '#/server_client/khariu';
+import { type Khariu, khiigdsenEsekh } from '#/server_client/khariu';
 import { neekh } from '#/server_client/khudulguun';
 import { ognooText } from '#/server_client/ognoo';
 import {
@@ -76,7 +76,7 @@ export type BugdiinUildel = (songogdson: readonly SongogdsonBarimt[], daraalal: 
 /** Every answer ends the selection, a failure keeps it. */
 async function shiidverlegdsen(irekh: Promise<Khariu | undefined>, daraalal: Daraalal): Promise<void> {
   const khariu = await irekh;
-  if (amjilttaiEsekh(khariu)) daraalal.khuudasSergeekh();
+  if (khiigdsenEsekh(khariu)) daraalal.khuudasSergeekh();
   if (khariu && khariu.turul !== 'amjiltgui') daraalal.setSongogdson([]);
 }
 const barimtiinKhochuud = (songogdson: readonly SongogdsonBarimt[]) =>
