@@ -162,6 +162,15 @@ it('lets the user choose when the printer is out of reach, and prints there', as
   expect(khevlegch.text()).toContain('ЗАРЛАГЫН БАРИМТ');
 });
 
+it("says when a receipt can't be laid out", async () => {
+  const sonorduulga = jest.fn();
+  tuluvUgukh({ sonorduulgaKharuulakh: sonorduulga });
+  const damjuulakhUtga = { ...borluulalt.damjuulakhUtga, baraanuud: [null] };
+  await khevlekh({ khevlekhMedeelel: { ...borluulalt, damjuulakhUtga } });
+  expect(khevlegch.ajluud).toEqual([]);
+  expect(sonorduulga.mock.calls).toEqual([['Анхаар', 'Баримт хэвлэгдсэнгүй!']]);
+});
+
 it('says when Bluetooth is off, and opens nothing', async () => {
   const { Alert } = jest.requireActual('react-native');
   const alert = jest.spyOn(Alert, 'alert').mockImplementation(() => {});

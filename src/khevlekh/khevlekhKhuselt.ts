@@ -8,7 +8,7 @@ import { EKHBICHMELUUD } from '#/server_client/ekhBichmeluud';
 import { type PrinterMedeelel, printeriinMedeelelAvakh } from '#/server_client/khadgalalt';
 import { neekh } from '#/server_client/khudulguun';
 import { tusgaiLog } from '#/server_client/log';
-import { tuluvAvya } from '#/server_client/tuluv';
+import { sonorduulgaKharuulakh, tuluvAvya } from '#/server_client/tuluv';
 import { barimtBeldekh, negtgelKhevlekh } from './barimtBeldekh';
 import { khajuuMedeelelAvya } from './daraalal';
 import { khevlegchKholbokh, khevlegchtei } from './khevlegch';
@@ -68,7 +68,7 @@ export function orchinAvya(songogdsonTsesniiNer = tuluvAvya().songogdsonTsesniiN
   };
 }
 
-/** Prints on the connected printer. Never fails: what goes wrong is logged. */
+/** Prints on the connected printer. Never fails: the user hears of a receipt that can't be laid out. */
 async function barimtBeldekhDuudya(khuselt: KhuleejBuiKhevlelt, printer: PrinterMedeelel): Promise<void> {
   const { khevlekhMedeelel, khevlekhTurul, zuragKhevlekh, uildel } = khuselt;
   const { urgun, printeriinZagvar, codePage = UNDSEN_CODE_PAGE } = printer;
@@ -83,6 +83,7 @@ async function barimtBeldekhDuudya(khuselt: KhuleejBuiKhevlelt, printer: Printer
     await barimtBeldekh(khevlekhMedeelel, khajuu, tokhirgoo, orchin, zuragKhevlekh);
   } catch (aldaa) {
     tusgaiLog('Баримт хэвлэгдсэнгүй', aldaa, 'red');
+    sonorduulgaKharuulakh('Анхаар', 'Баримт хэвлэгдсэнгүй!');
   }
 }
 
