@@ -141,7 +141,7 @@ export async function uildelKhiiye(
  * Says why an action was not done. An answer that is neither a refusal nor says that it is done is none; after that
  * `useKharagdakhadSergeekh` loads screens anew, so that the user sees what has become of it.
  */
-export function uildliinKhariu(khariu: Khariu, khiigdsen: UildliinKhelber['khiigdsen']): Khariu {
+export function uildliinKhariu(khariu: Khariu, khiigdsen?: UildliinKhelber['khiigdsen']): Khariu {
   if (khariu.turul === 'tatgalzsan' && khariu.achiltgui)
     ankhaaruulgaSonorduulgaKharuulakh('Анхаар', khariu.achiltgui);
   if (khiigdsenEsekh(khariu) && khiigdsen && !khiigdsen(khariu)) {

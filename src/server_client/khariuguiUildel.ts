@@ -24,7 +24,7 @@ const temdegBolgokh = ({ uildel, khariltsagch }: ShineUildel) => `${uildel}|${kh
 /**
  * Whether it was sent without an answer, in this session and for this customer. It is so from the moment of sending:
  * who keeps an unfinished document on the phone writes it down with the document, and marks the action again with the
- * function below when he reads it back. A subscriber of `appTuluv` hears of each change of `khariuguiUildluud`.
+ * function below when he reads it back.
  */
 export const khariuguiEsekh = (uildel: ShineUildel): boolean =>
   tuluvAvya().khariuguiUildluud?.includes(temdegBolgokh(uildel)) === true;

@@ -3,7 +3,14 @@ import type { BarimtiinMedeelel } from '#/goods_model/barimt';
 import { KhuudasAchaallakhUilchilgee } from '#/server_client/achaallakh';
 import { APPZAM } from '#/server_client/appzam';
 import { EKHBICHMELUUD, ekhBichmeliinText } from '#/server_client/ekhBichmeluud';
-import { amjilttaiEsekh, ilgeeye, khiigdsenEsekh, negUdaaKhiiye, uildelKhiiye } from '#/server_client/khariu';
+import {
+  amjilttaiEsekh,
+  ilgeeye,
+  khiigdsenEsekh,
+  negUdaaKhiiye,
+  uildelKhiiye,
+  uildliinKhariu,
+} from '#/server_client/khariu';
 import { KHOLBOKHZAM } from '#/server_client/kholbokhzam';
 import { sergeejButsakh } from '#/server_client/khudulguun';
 import { sonorduulgaKharuulakh, tuluvAvya } from '#/server_client/tuluv';
@@ -188,7 +195,8 @@ async function shuudBorluulaltUstgaya({ barimtiinKhoch }: Barimt): Promise<boole
       khuudasniiKhemjee: 10,
       khuudasniiDugaar: 0,
     };
-    if (!khiigdsenEsekh(await ilgeeye(KHOLBOKHZAM.EKHBICHMEL, asuulga, { engiin: true }))) return false;
+    const khariu = await ilgeeye(KHOLBOKHZAM.EKHBICHMEL, asuulga, { engiin: true });
+    if (!khiigdsenEsekh(uildliinKhariu(khariu))) return false;
   }
   return true;
 }

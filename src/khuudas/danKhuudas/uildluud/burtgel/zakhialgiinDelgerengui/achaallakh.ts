@@ -17,6 +17,7 @@ import {
   khariuniiJagsaalt,
   khariuUnshya,
   khiigdsenEsekh,
+  uildliinKhariu,
 } from '#/server_client/khariu';
 import { KHOLBOKHZAM } from '#/server_client/kholbokhzam';
 import { shiidverlekhBarimtiinBaraaniiJagsaaltAvya } from '../../shiidverlekhBarimtuud/baraaniiShuult';
@@ -184,8 +185,11 @@ export const butsaaltiinBaraaniiShaltgaanAvya = async ({
 export async function khudulguunGargakhKhuselt_Ustgakh({
   ursgaliinTulkhuur,
 }: BolovsruulakhBarimt): Promise<boolean> {
-  const khariu = await new KhuudasAchaallakhUilchilgee().khuleeye(
-    ekhBichmel(EKHBICHMELUUD.KHUDULGUUNII_KHUSELT_USTGAKH, { '{ursgaliinTulkhuur}': ursgaliinTulkhuur }, 10),
+  const irekh = ekhBichmel(
+    EKHBICHMELUUD.KHUDULGUUNII_KHUSELT_USTGAKH,
+    { '{ursgaliinTulkhuur}': ursgaliinTulkhuur },
+    10,
   );
+  const khariu = uildliinKhariu(await new KhuudasAchaallakhUilchilgee().khuleeye(irekh));
   return khariu.turul === 'sergeekh' || khiigdsenEsekh(khariu);
 }
