@@ -5,12 +5,16 @@
  */
 import { useState } from 'react';
 import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
+import type { Baraa } from '#/goods_model/turul';
 import App from '#/khuudas/_layout';
 import {
   barimtiinMedeelelDuudya_tugeegch,
   barimtiinMedeelelDuudya_tugeegch_butsaalt,
 } from '#/khuudas/danKhuudas/uildluud/shiidverlekhBarimtuud/barimtAvya';
-import { tugeegch_khariuFunc } from '#/khuudas/danKhuudas/uildluud/shiidverlekhBarimtuud/barimtNeekh';
+import {
+  khariltsagchiinZakhialgiinMedeelelKhariu,
+  tugeegch_khariuFunc,
+} from '#/khuudas/danKhuudas/uildluud/shiidverlekhBarimtuud/barimtNeekh';
 import { APPZAM } from '#/server_client/appzam';
 import { utgaarIrsenZamiigNeekh } from '#/server_client/khudulguun';
 import { type TsesniiNer, tsesniiKhoch } from '#/server_client/tsesniiKhoch';
@@ -121,21 +125,20 @@ function editOrder(): void {
     const row = goodsRow(each, ['Хүйтэн агуулах']);
     return { ...row, too: 8, mushgultuud: row.mushgultuud?.map((band, i) => ({ ...band, too: i ? 0 : 8 })) };
   });
-  utgaarIrsenZamiigNeekh(APPZAM.UILDLUUD.MiniiSags, {
-    ajillakhGorim: 'zasakh',
-    butsakhKhuudas: APPZAM.UNDSEN,
-    damjuulakhUtga: { tsugluulsanBaraa: lines },
-    khargalzakhMedeelel: {
+  khariltsagchiinZakhialgiinMedeelelKhariu(
+    {
       // A sample that waits with the sales manager, so that it can be saved and cancelled.
       barimtiinKhoch: 'B100055',
       khariltsagchiinKhoch: customerOf('shop').Khoch,
       khariltsagchiinNer: customerOf('shop').Ner,
-      baraanuud: lines,
+      baraanuud: lines as unknown as Baraa[],
       tulukhDun: lines.reduce((sum, { too, negjUne }) => sum + too * negjUne, 0),
       tulburiinKhelber: 0,
       zasakhBolomjtoiEsekh: 1,
     },
-  });
+    'zasakh',
+    APPZAM.UNDSEN,
+  );
 }
 
 function Shortcut() {

@@ -1,7 +1,7 @@
 /** Opens a fetched document on its screen: in the cart, or among a distributor's documents at a customer. */
 import type { BarimtiinMedeelel } from '#/goods_model/barimt';
 import { baraaniiButetsTodorkhoilokhFunc } from '#/goods_model/butets';
-import { negEsekh, tegEsekh } from '#/goods_model/too';
+import { negEsekh, tegEsekh, tooBolgokh, tooNemekh } from '#/goods_model/too';
 import type { Baraa, Too } from '#/goods_model/turul';
 import type { AjillakhGorim } from '#/server_client/ajillakhGorim';
 import { APPZAM } from '#/server_client/appzam';
@@ -36,6 +36,12 @@ type SagsniiParams = Pick<
   | 'nemeltMedeelel'
 >;
 
+/** An edited order holds its own quantities: they can be had again. A 0 says that the stock is still to be fetched. */
+const uuriinTootoi = (mur: Baraa): Baraa =>
+  tooBolgokh(mur.bolomjitUldegdel) === 0
+    ? mur
+    : { ...mur, bolomjitUldegdel: tooNemekh(mur.bolomjitUldegdel, mur.too) };
+
 /** The cart works on the lines of the document itself; its header is a copy, so that the stored one can be compared. */
 export function miniiSagsruuShiljikh({
   tsugluulsanBaraa,
@@ -47,8 +53,14 @@ export function miniiSagsruuShiljikh({
   tulburiinKhelber?: TulburiinKhelberSongolt[];
   khargalzakhMedeelel: BarimtiinMedeelel;
 }): void {
+  // Only what is sold has a form of payment: counts, returns and transfers hold no stock.
+  const zakhialgaZasakhEsekh = params.ajillakhGorim === 'zasakh' && tulburiinKhelber;
   neekh(MiniiSags, {
-    damjuulakhUtga: { tsugluulsanBaraa, ...(tulburiinKhelber && { tulburiinKhelber }) },
+    damjuulakhUtga: {
+      tsugluulsanBaraa:
+        zakhialgaZasakhEsekh && tsugluulsanBaraa ? tsugluulsanBaraa.map(uuriinTootoi) : tsugluulsanBaraa,
+      ...(tulburiinKhelber && { tulburiinKhelber }),
+    },
     khargalzakhMedeelel: structuredClone(khargalzakhMedeelel),
     ...params,
   });

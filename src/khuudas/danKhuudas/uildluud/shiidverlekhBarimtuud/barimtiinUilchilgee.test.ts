@@ -62,21 +62,24 @@ test('an order with a line that is none stays closed, and the user is told', asy
   expect(sonorduulgaKharuulakh.mock.lastCall).toContain(KHARIU_UNSHIGDAAGUI);
 });
 
-test('the cart gets the lines themselves and a copy of the document; locked ones are only shown', () => {
-  for (const [zasakhBolomjtoiEsekh, ajillakhGorim] of [
-    [1, 'zasakh'],
-    [0, 'kharakh'],
+test('what an edited order holds can be had again; a locked one is only shown', () => {
+  const uldegdeltei = (...uldegdluud: (number | null)[]) =>
+    uldegdluud.map((bolomjitUldegdel) => ({ baarKodniiKhoch: 'a', too: '24', bolomjitUldegdel }));
+  for (const [zasakhBolomjtoiEsekh, ajillakhGorim, baraanuud] of [
+    // A stock of 0 is fetched in the cart, together with what the order holds.
+    [1, 'zasakh', uldegdeltei(36, 0, null)],
+    [0, 'kharakh', uldegdeltei(12, 0, null)],
   ] as const) {
-    const barimt = { ...BARIMT, zasakhBolomjtoiEsekh };
+    const barimt = { ...BARIMT, baraanuud: uldegdeltei(12, 0, null), zasakhBolomjtoiEsekh };
     khariltsagchiinZakhialgiinMedeelelKhariu(barimt, 'zasakh', '/x');
     const [zam, params] = neesen() as unknown as [string, Record<string, unknown>];
     expect([zam, params.ajillakhGorim, params.ankhniiUtguud]).toEqual([
       APPZAM.UILDLUUD.MiniiSags,
       ajillakhGorim,
-      ['a'],
+      ['a', 'a', 'a'],
     ]);
     const { tsugluulsanBaraa, tulburiinKhelber } = params.damjuulakhUtga as Record<string, unknown>;
-    expect(tsugluulsanBaraa).toBe(barimt.baraanuud);
+    expect(tsugluulsanBaraa).toEqual(baraanuud);
     expect(tulburiinKhelber).toEqual([
       { ner: 'Бэлэн', songogdson: true },
       { ner: 'Зээл', songogdson: false },
