@@ -61,18 +61,19 @@ export function tsuvralaarBuleglekh(
   return bulguud;
 }
 
-/** The other way round: one serial for each package it has something of. */
+/** The other way round: one serial for each package it has something of. One set to 0 keeps a row to be chosen again. */
 export const tsuvralSavlagaagaarZadlakh = (tsuvraluud: readonly UldegdliinMur[]): UldegdliinMur[] =>
-  tsuvraluud.flatMap(({ savlagaanuud, ...tsuvral }) =>
-    (savlagaanuud ?? [])
-      .filter(({ too }) => tooBolgokh(too) !== 0)
-      .map(({ khoch, khairtsganDakhiToo, too }) => ({
+  tsuvraluud.flatMap(({ savlagaanuud, ...tsuvral }) => {
+    const tootoi = (savlagaanuud ?? []).filter(({ too }) => tooBolgokh(too) !== 0);
+    return (tootoi.length > 0 ? tootoi : (savlagaanuud ?? []).slice(0, 1)).map(
+      ({ khoch, khairtsganDakhiToo, too }) => ({
         ...tsuvral,
         savlagaaniiKhoch: khoch,
         khairtsganDakhiToo,
         too,
-      })),
-  );
+      }),
+    );
+  });
 
 /** Lots by date, each with its packages and their boxes: as an expiry band keeps them. */
 export function mushgultBolgokh(savlagaanuud: readonly Savlagaa[]): UldegdliinMur[] {

@@ -50,6 +50,7 @@ const mushgult = (duusakhOgnoo: string, uldegdel: number, niitToo = 0): Uldegdli
 
 describe('what is saved comes back', () => {
   const savlagaanuud = [khairtsag];
+  const zadgai = { khoch: 'Zadgai', too: 0 };
   test.each([
     {
       ner: 'lots with their packages',
@@ -67,11 +68,19 @@ describe('what is saved comes back', () => {
         {
           tsuvral: 'N1',
           too: 12,
-          savlagaanuud: [
-            { ...khairtsag, too: 1 },
-            { khoch: 'Zadgai', too: 0 },
-          ],
+          savlagaanuud: [{ ...khairtsag, too: 1 }, zadgai],
         },
+      ],
+      talbar: 'savlagaanuud' as const,
+      niit: 12,
+    },
+    {
+      ner: 'a serial that the customer keeps after all',
+      uildel: BUTSAALTIIN_KHUSELT,
+      gorim: 'baraa_tsuvral_savBaglaa',
+      tooTsugluulakh: [
+        { tsuvral: 'N1', too: 12, savlagaanuud: [{ ...khairtsag, too: 1 }, zadgai] },
+        { tsuvral: 'N2', too: 0, uldegdel: 24, savlagaanuud: [{ ...khairtsag, too: 0 }, zadgai] },
       ],
       talbar: 'savlagaanuud' as const,
       niit: 12,
