@@ -78,6 +78,50 @@ test.each<[string, Partial<Baraa>, object[]]>([
     },
     [{ butsaakhToo: 1, savlagaaniiKhoch: 'K12', savlagaaniiTsuvral: 'X1' }],
   ],
+  [
+    'each lot with the reasons of its own pieces',
+    {
+      shaltgaanuud: [
+        { shaltgaan: 'a', too: '5' },
+        { shaltgaan: 'b', too: 1 },
+      ],
+      mushgultuud: [
+        { duusakhOgnoo: '2030-01-01', too: 4 },
+        { duusakhOgnoo: '2031-01-01', too: 2 },
+      ],
+    },
+    [
+      { shaltgaanuud: [{ shaltgaan: 'a', too: 4 }] },
+      {
+        shaltgaanuud: [
+          { shaltgaan: 'a', too: 1 },
+          { shaltgaan: 'b', too: 1 },
+        ],
+      },
+    ],
+  ],
+  [
+    'a box with the reasons of all that is in it',
+    {
+      shaltgaanuud: [
+        { shaltgaan: 'a', too: 20 },
+        { shaltgaan: 'b', too: 7 },
+      ],
+      savlagaanuud: [
+        { khoch: 'K12', khairtsganDakhiToo: '12', too: 2 },
+        { khoch: 'Zadgai', khairtsganDakhiToo: 1, too: 3 },
+      ],
+    },
+    [
+      {
+        shaltgaanuud: [
+          { shaltgaan: 'a', too: 20 },
+          { shaltgaan: 'b', too: 4 },
+        ],
+      },
+      { shaltgaanuud: [{ shaltgaan: 'b', too: 3 }] },
+    ],
+  ],
 ])('a return sends %s', (_, talbaruud, murnuud) => {
   const khariu = butsaaltiinMurnuud({ baarKodniiKhoch: '1', baarKodniiBoginoNer: 'Сүү', ...talbaruud });
   expect(khariu).toHaveLength(murnuud.length);

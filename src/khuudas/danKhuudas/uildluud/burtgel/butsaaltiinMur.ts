@@ -1,4 +1,4 @@
-import { tooBolgokh } from '#/goods_model/too';
+import { tooBolgokh, tooKhuvaarilya, tooNemekh } from '#/goods_model/too';
 import type { Baraa, Savlagaa, Shaltgaan, Too, Tug } from '#/goods_model/turul';
 
 /** What a row of a return says about its lot, serial or package; `too` counts in the unit of that record. */
@@ -63,8 +63,19 @@ function baraaniiZadargaa({ mushgultuud, tsuvraluud, savlagaanuud, too }: Baraa)
   return [{ too, savlagaanuud }];
 }
 
-/** The rows of a goods line that return something. */
+/** Takes the reasons of so many pieces out of those that are left, which change in place. */
+function shaltgaanuudAvakh(uldsen: Shaltgaan[], negj: number): Shaltgaan[] {
+  const avsan = uldsen.map((mur) => ({ ...mur }));
+  tooKhuvaarilya(negj, avsan, (mur) => tooBolgokh(mur.too));
+  avsan.forEach(({ too }, i) => {
+    uldsen[i]!.too = tooNemekh(uldsen[i]!.too, -tooBolgokh(too));
+  });
+  return avsan.filter(({ too }) => too !== 0);
+}
+
+/** The rows of a goods line that return something, each with the reasons of its own pieces. */
 export function butsaaltiinMurnuud(baraa: Baraa): ButsaaltiinMur[] {
+  const uldsenShaltgaanuud = baraa.shaltgaanuud?.map((mur) => ({ ...mur }));
   return baraaniiZadargaa(baraa)
     .filter((zadargaa) => tooBolgokh(zadargaa.too) > 0)
     .map(({ too, duusakhOgnoo = null, savlagaanuud, ...busad }) => ({
@@ -79,7 +90,9 @@ export function butsaaltiinMurnuud(baraa: Baraa): ButsaaltiinMur[] {
       butsaasanToo: too,
       duusakhOgnoo,
       savlagaanuud,
-      shaltgaanuud: baraa.shaltgaanuud,
+      shaltgaanuud:
+        uldsenShaltgaanuud &&
+        shaltgaanuudAvakh(uldsenShaltgaanuud, tooBolgokh(too) * (tooBolgokh(busad.khairtsganDakhiToo) || 1)),
       ...busad,
       bagtsBaraaEsekh: baraa.bagtsBaraaEsekh,
     }));
