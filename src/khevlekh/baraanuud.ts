@@ -2,7 +2,7 @@
 import type { BarimtiinMedeelel } from '#/goods_model/barimt';
 import { baraaniiMurOlogch } from '#/goods_model/khuvaarilalt';
 import { tooBolgokh, tooNemekh, tooNiilber } from '#/goods_model/too';
-import type { KhuvaarilsanMur, Too } from '#/goods_model/turul';
+import type { Baraa, KhuvaarilsanMur, Too } from '#/goods_model/turul';
 import type { Buleg } from '#/server_client/turul';
 import type { BaraaniiZagvar, KhuvaariinMur } from './baraaniiMur';
 
@@ -19,6 +19,21 @@ export interface BaraaniiMuruud<Mur> {
 }
 
 type Tulkhuur = 'duusakhOgnoo' | 'tsuvral';
+
+/**
+ * The band of an allocation row tells several lines of the same goods apart. Goods with a single line are found
+ * without it: ordered by band, that line says 0 to 0 where its rows carry the band.
+ */
+function zaagguiBolgokh(muruud?: KhuvaarilsanMur[] | null, baraanuud?: Baraa[] | null) {
+  const murniiToo = new Map<string, number>();
+  for (const { baarKodniiKhoch } of baraanuud ?? [])
+    murniiToo.set(String(baarKodniiKhoch), (murniiToo.get(String(baarKodniiKhoch)) ?? 0) + 1);
+  return muruud?.map((mur) =>
+    murniiToo.get(String(mur.baarKodniiKhoch)) === 1
+      ? { ...mur, ekhlekhKhugatsaa: null, duusakhKhugatsaa: null }
+      : mur,
+  );
+}
 
 /** Pieces by expiry date, the oldest first, or by serial. */
 function negtgekh(muruud: KhuvaarilsanMur[], tulkhuur: Tulkhuur): KhuvaariinMur[] {
@@ -76,8 +91,10 @@ export function baraaniiJagsaaltbeldekh<Mur>(
     undsenBaraanuud: [],
     uramshuulsanBaraanuud: [],
   };
-  const mushgultuud = baraaniiMurOlogch(duusakhOgnootoi ? khuvaari.mushgultuud : null);
-  const tsuvraluud = baraaniiMurOlogch(khuvaari.tsuvraluud);
+  const mushgultuud = baraaniiMurOlogch(
+    duusakhOgnootoi ? zaagguiBolgokh(khuvaari.mushgultuud, barimt.baraanuud) : null,
+  );
+  const tsuvraluud = baraaniiMurOlogch(zaagguiBolgokh(khuvaari.tsuvraluud, barimt.baraanuud));
 
   for (const baraa of barimt.baraanuud ?? []) {
     const { negjUne, uurchlugdsunZakhialgiinToo, uurchlugdsunUramshuulliinToo } = baraa;

@@ -1,6 +1,7 @@
 import type { BarimtiinMedeelel } from '#/goods_model/barimt';
 import type { Baraa } from '#/goods_model/turul';
 import { tsesniiKhoch } from '#/server_client/tsesniiKhoch';
+import { baraaniiJagsaaltbeldekh } from './baraanuud';
 import { BeltgelZarlagiinBarimtBLE, ZarlagiinBarimtBLE } from './borluulalt';
 import { ButsaaltBarimtBLE } from './butsaalt';
 import { TugeegchiinNegtgelBarimtBLE } from './negtgel';
@@ -87,6 +88,29 @@ const belen = {
   tushaaluud: TUSHAALUUD,
   printeriinTokhirgoo: { urgun: '80', printeriinZagvar: 'PLUS' },
 } as const;
+
+it('finds the dates of goods ordered by band: the band matters only where the goods have several lines', () => {
+  const baraa = (duusakhKhugatsaa: number, too = 2): Baraa => ({
+    baarKodniiKhoch: 'a',
+    ekhlekhKhugatsaa: 0,
+    duusakhKhugatsaa,
+    uurchlugdsunZakhialgiinToo: too,
+  });
+  const rows = [30, 90].map((duusakhKhugatsaa) => ({
+    ...baraa(duusakhKhugatsaa),
+    duusakhOgnoo: `2027-01-${duusakhKhugatsaa / 3}`,
+    too: 2,
+  }));
+  const ognoonuud = (baraanuud: Baraa[]) =>
+    baraaniiJagsaaltbeldekh(
+      { baraanuud },
+      { mushgultuud: rows },
+      { duusakhOgnootoi: true },
+      (_baraa, _too, muruud) => muruud.map(({ duusakhOgnoo }) => duusakhOgnoo),
+    ).undsen;
+  expect(ognoonuud([baraa(0, 4)])).toEqual(['2027-01-10', '2027-01-30']);
+  expect(ognoonuud([baraa(90), baraa(30), baraa(0)])).toEqual(['2027-01-30', '2027-01-10']);
+});
 
 it('shows a sale as plain text: gifts take the oldest pieces, the signature lines stand apart', () => {
   const text = ZarlagiinBarimtBLE(ugugdul({ barimt: borluulalt, mushgultuud }));
