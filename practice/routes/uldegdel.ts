@@ -28,7 +28,8 @@ interface Asked {
   busadSavlagaanuudiigAvakhEsekh?: number;
 }
 
-const quoted = (text = ''): string[] => [...text.matchAll(/'([^']*)'/g)].map(([, code]) => code!);
+const quoted = (text = ''): string[] =>
+  [...text.matchAll(/'((?:[^']|'')*)'/g)].map(([, code]) => code!.replaceAll("''", "'"));
 
 function goodsAsked(barcode: unknown): Goods {
   const found = goodsOf(barcode);

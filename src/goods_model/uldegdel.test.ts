@@ -97,7 +97,7 @@ test.each<[string, () => Promise<unknown>, string, object]>([
     },
   ],
   [
-    'packages that the line lacks too; a code that holds a quote is left out',
+    'packages that the line lacks too; a code that holds a quote stays a code',
     () =>
       savBaglaaniiUldegdelAvya_resolve({
         songogdsonBaraa: {
@@ -112,7 +112,7 @@ test.each<[string, () => Promise<unknown>, string, object]>([
     {
       baarKodniiKhoch: 'B',
       aguulakhuud: "''",
-      savlagaanuud: '',
+      savlagaanuud: "'P'') OR (''1''=''1'",
       ekhlekhKhugatsaa: 0,
       duusakhKhugatsaa: 0,
       duusakhOgnoo: null,

@@ -3,6 +3,7 @@
  * is undefined stays out of the request.
  */
 import { ilgeeye, khariuniiJagsaalt } from '#/server_client/khariu';
+import { khashilttai } from '#/server_client/text';
 import { tsesniiKhoch } from '#/server_client/tsesniiKhoch';
 import { tuluvAvya } from '#/server_client/tuluv';
 import type { AjillakhBuleg, Esekh } from '#/server_client/turul';
@@ -28,15 +29,9 @@ export type BarimtiinKhoch = TuruliinKhoch | (string & {}) | null | undefined;
 export const uldegdelAsuuya = async <T>(zam: string, ugugdul: object): Promise<T[] | null> =>
   khariuniiJagsaalt<T>(await ilgeeye(zam, ugugdul)) ?? null;
 
-/**
- * Codes for a query's list: 'a','b'. They come from the server, never from typed text; one that holds a quote would
- * end its own text in the query, so it is left out.
- */
+/** Codes for a query's list: 'a','b'. Empty ones are left out. */
 export const khashilttaiJagsaalt = (khochuud: readonly Khoch[]): string =>
-  khochuud
-    .filter((khoch) => khoch && !khoch.includes("'"))
-    .map((khoch) => `'${khoch}'`)
-    .join(',');
+  khochuud.filter(Boolean).map(khashilttai).join(',');
 
 /** The packages that keep a balance of their own. */
 export const uldegdelteiSavlagaanuud = (baraa: Baraa): string =>

@@ -33,6 +33,10 @@ export function removeLineIfEmptyValue(text: string, temdeg: string, utga?: stri
     .join('\n');
 }
 
+/** A code as the lists of a query have it: 'A'. A quote of its own would end it there, so it is doubled. */
+export const khashilttai = (khoch: string | null | undefined): string =>
+  `'${(khoch ?? '').replaceAll("'", "''")}'`;
+
 type KhochNer = string | number | null | undefined;
 
 /** Code and name of a person, customer or branch as one text, code first. */

@@ -13,6 +13,7 @@ import {
 } from '#/server_client/khariu';
 import { KHOLBOKHZAM } from '#/server_client/kholbokhzam';
 import { sergeejButsakh } from '#/server_client/khudulguun';
+import { khashilttai } from '#/server_client/text';
 import { sonorduulgaKharuulakh, tuluvAvya } from '#/server_client/tuluv';
 
 type Barimt = Pick<BarimtiinMedeelel, 'barimtiinKhoch' | 'ursgaliinTulkhuur' | 'barimtiinTurul'> & {
@@ -125,8 +126,7 @@ export function khadgalsanBarimtTsutslakh({ barimtiinKhoch, barimtiinTurul }: Ba
 }
 
 /** Codes as the server puts them into its query: 'A','B'. */
-export const khochuud = (utguud: (string | null | undefined)[]): string =>
-  utguud.map((utga) => `'${(utga ?? '').replaceAll("'", "''")}'`).join(',');
+export const khochuud = (utguud: (string | null | undefined)[]): string => utguud.map(khashilttai).join(',');
 
 /** The body that cancels these documents. */
 export const tuluvluguutBusZakhialgiinUgugdul = (barimtuud: readonly Barimt[]) => ({

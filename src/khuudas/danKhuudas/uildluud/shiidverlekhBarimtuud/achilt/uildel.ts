@@ -2,6 +2,7 @@
 import { asuuya } from '#/platform/sanuulga';
 import { amjilttaiEsekh, uildelKhiiye } from '#/server_client/khariu';
 import { KHOLBOKHZAM } from '#/server_client/kholbokhzam';
+import { khashilttai } from '#/server_client/text';
 import type { AchiltMedeelel } from './achilt';
 
 const { BARIMT, UILDEL } = KHOLBOKHZAM;
@@ -30,6 +31,8 @@ export const tugeegchiinKhoishluulakhKhuseltButsaakh = (
   achiltiinUildelKhiiye(UILDEL.BARIMT.TMS_TUGKhoishluulakhKhuseltTsutslakh, {
     tugeegchiinKhoch,
     ...(khariltsagchid.length > 0 && {
-      khariltsagchid: khariltsagchid.map(({ khariltsagchiinKhoch }) => `'${khariltsagchiinKhoch}'`).join(','),
+      khariltsagchid: khariltsagchid
+        .map(({ khariltsagchiinKhoch }) => khashilttai(khariltsagchiinKhoch))
+        .join(','),
     }),
   });
