@@ -11,6 +11,8 @@ const config: ExpoConfig = {
   web: { bundler: 'metro', output: 'single', favicon: './assets/icon.png' },
   android: {
     package: 'mn.tugeelt.app',
+    // One more with every package that is handed out.
+    versionCode: 1,
     adaptiveIcon: { foregroundImage: './assets/adaptive-icon.png', backgroundColor: '#ff8826' },
     permissions: [
       'ACCESS_FINE_LOCATION',
