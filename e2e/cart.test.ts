@@ -143,3 +143,40 @@ visitTest(
     expect(practice.accepted(ordersPath).at(-1)).toMatchObject({ baraanuud: [{ too: 3 }] });
   },
 );
+
+visitTest('the house asks before it drops an order, as the arrow does', async ({ page, login }) => {
+  const house = page.getByLabel('Нүүр хуудас').filter({ visible: true });
+  const question = page.getByText('Та өөрчлөлтөө батлаагүй');
+  const stay = async () => {
+    await expect(question).toBeVisible();
+    await page.getByText('ҮГҮЙ').tap();
+  };
+  await login('KhudaldaaniiTuluulugch');
+  for (const choice of ['visit', 'organisation', '> Захиалга авах'])
+    await page.getByText(choice, { exact: true }).tap();
+  await collect(page, loose, 30);
+  await shown(page, /^САГС/).tap();
+  await shown(page, /^Үргэлжлүүлэх/).tap();
+  await shown(page, /бараа авах эрх байна\./).tap();
+  await expect(page.getByText('Урамшууллын бараа сонгох')).toBeVisible();
+  await house.tap();
+  await stay();
+  await collect(page, loose, 1);
+  await back(page);
+  await stay();
+  await house.tap();
+  await page.getByText('ТИЙМ').tap();
+
+  // A request for supplies is not kept on the phone.
+  await startOperation(page, 'Хангамж авах хүсэлт');
+  await shown(page, 'Бүлэг').tap();
+  await house.tap();
+  await startOperation(page, 'Хангамж авах хүсэлт');
+  await collect(page, loose, 7);
+  await shown(page, 'Бүлэг').tap();
+  await house.tap();
+  await stay();
+  await house.tap();
+  await page.getByText('ТИЙМ').tap();
+  await expect(page.getByText('Амар байна уу?')).toBeVisible();
+});

@@ -23,7 +23,10 @@ test.each([
   const shuultSongokh = jest.fn();
   render(
     <BaraaniiAngilalBuleg
-      route={{ key: 'a', params: { turul: 'Бүлэг', shuultSongokh, uldegdelguiBaraaAvakhEsekh: 0 } }}
+      route={{
+        key: 'a',
+        params: { turul: 'Бүлэг', shuultSongokh, uldegdelguiBaraaAvakhEsekh: 0, aldagdakhEsekh: false },
+      }}
     />,
   );
   fireEvent.press(await screen.findByText('Ногоон зоо'));

@@ -5,6 +5,7 @@ import { barimtiinTurulTokhiruulya } from '#/goods_model/barimtiinTurul';
 import { JagsaaltBeldets, Khairtsag, TolgoiEngiin, WEMText } from '#/khuudas/bureldekhuunKheseg';
 import type { JagsaaltiinMurProps } from '#/khuudas/bureldekhuunKheseg/jagsaalt/mur';
 import { BULAN, TOO_TEGSHLEKH, UNGU, USEG, ZAI } from '#/khuudas/bureldekhuunKheseg/ungu';
+import { uurchlultOrkhikhEsekh } from '#/khuudas/uurchlultOrkhikh';
 import { APPZAM } from '#/server_client/appzam';
 import type { Khuudas } from '#/server_client/jagsaalt/turul';
 import {
@@ -30,6 +31,8 @@ interface BaraaniiAngilalBulegParams {
   khangamjEsekh?: Esekh;
   ajillakhBuleg?: AjillakhBuleg | null;
   uldegdelguiBaraaAvakhEsekh?: Esekh;
+  /** Goods collected on the screens below would be gone with them. */
+  aldagdakhEsekh: boolean;
 }
 
 declare module '#/server_client/khudulguun' {
@@ -76,11 +79,14 @@ function jagsaaltAvya(params: BaraaniiAngilalBulegParams, khuudas: Khuudas): Obs
 export default function BaraaniiAngilalBuleg({
   route: { params },
 }: KhuudasProps<'/danKhuudas/uildluud/baraa/baraaniiAngilalBuleg'>) {
-  const { turul, shuultSongokh } = params;
+  const { turul, shuultSongokh, aldagdakhEsekh } = params;
   const [jagsaaltDuudajBaina, setJagsaaltDuudajBaina] = useState(false);
   function darakhUildel({ Khoch }: AngilalBulegMur) {
     shuultSongokh(Khoch, turul);
     butsakh();
+  }
+  async function nuurKhuudasruu() {
+    if (await uurchlultOrkhikhEsekh(aldagdakhEsekh)) sergeejButsakh(APPZAM.UNDSEN);
   }
   return (
     <View style={{ flex: 1, backgroundColor: UNGU.tsagaan }}>
@@ -88,7 +94,7 @@ export default function BaraaniiAngilalBuleg({
         khuudasniiNer={turul}
         onPressLeft={butsakh}
         jagsaaltDuudajBaina={jagsaaltDuudajBaina}
-        onPressRight={() => sergeejButsakh(APPZAM.UNDSEN)}
+        onPressRight={nuurKhuudasruu}
       />
       <JagsaaltBeldets
         jagsaaltbeldekhTurul="axios"

@@ -16,9 +16,10 @@ import {
 } from '#/khuudas/bureldekhuunKheseg';
 import type { JagsaaltBeldetsUildel } from '#/khuudas/bureldekhuunKheseg/jagsaalt/jagsaaltBeldets';
 import { TOO_TEGSHLEKH, UNGU, USEG, ZAI } from '#/khuudas/bureldekhuunKheseg/ungu';
+import { asuujButsakh, uurchlultOrkhikhEsekh } from '#/khuudas/uurchlultOrkhikh';
 import { APPZAM } from '#/server_client/appzam';
 import { baraaniiJagsaaltAvya_observable } from '#/server_client/jagsaaltAvya';
-import { butsakh, type KhuudasProps, neekh } from '#/server_client/khudulguun';
+import { type KhuudasProps, neekh } from '#/server_client/khudulguun';
 import { tsesniiKhoch } from '#/server_client/tsesniiKhoch';
 import { sonorduulgaKharuulakh, tuluvAvya } from '#/server_client/tuluv';
 import { useKhadgalsanParams } from '../useKhadgalsanParams';
@@ -35,6 +36,7 @@ import { TsugluulgiinTsonkhnuud } from './tsugluulga/tsonkhnuud';
 import type { DamjuulakhUtga } from './tsugluulga/turul';
 import { useAjillakhBuleg } from './tsugluulga/useAjillakhBuleg';
 import { useTsugluulga } from './tsugluulga/useTsugluulga';
+import { useUurchlult } from './tsugluulga/uurchlult';
 
 interface UramshuulsanBaraaniiJagsaaltParams
   extends Pick<BurtgelKhadgalakhParams, 'uramshuulal_damjuulakhUtga'> {
@@ -80,6 +82,7 @@ export default function UramshuulsanBaraaniiJagsaalt({
       tsugluulsanBaraa: params.uramshuulal_damjuulakhUtga?.tsugluulsanBaraa_uramshuulal ?? olgolt,
     }),
   );
+  const uurchlugdsunEsekh = useUurchlult({ damjuulakhUtga: umnukhSongolt });
   const { bottom } = useSafeAreaInsets();
 
   const tsugluulga = useTsugluulga({
@@ -120,7 +123,13 @@ export default function UramshuulsanBaraaniiJagsaalt({
       ajillakhBuleg,
       khangamjEsekh: 0,
       uldegdelguiBaraaAvakhEsekh: 0,
+      aldagdakhEsekh: true,
     });
+  }
+
+  /** The document that the money belongs to lies below and isn't saved. */
+  async function nuurKhuudasruu() {
+    if (await uurchlultOrkhikhEsekh(true)) neekh(APPZAM.UNDSEN);
   }
 
   function songokh() {
@@ -138,8 +147,8 @@ export default function UramshuulsanBaraaniiJagsaalt({
     <View style={{ flex: 1, backgroundColor: UNGU.tsagaan }}>
       <TolgoiEngiin
         khuudasniiNer="Урамшууллын бараа сонгох"
-        onPressLeft={butsakh}
-        onPressRight={() => neekh(APPZAM.UNDSEN)}
+        onPressLeft={() => asuujButsakh(uurchlugdsunEsekh(tsugluulsanBaraa))}
+        onPressRight={nuurKhuudasruu}
       />
       <JagsaaltBeldets<Baraa, BaraaniiShuult, typeof undsenUildluud>
         ref={jagsaaltRef}

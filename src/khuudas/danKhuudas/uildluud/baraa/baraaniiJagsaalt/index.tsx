@@ -132,6 +132,10 @@ export default function BaraaniiJagsaalt({
     shuultUurchlukh((shuult) => shuultSongokh(shuult, khoch, ner));
   }
 
+  // What the phone keeps is here again next time.
+  const aldagdakhEsekh = () =>
+    uurchlugdsunEsekh(tsugluulsanBaraa) && !sanakhOinEzenAvya({ params, ajillakhBuleg });
+
   function bulegAngilalSongokh(ner: ShuultiinNer) {
     if (ner === 'Бүгд') return shuultSolikh(null, ner);
     const khangamjiinUtga = ekhlelUtga('khangamjEsekh');
@@ -146,6 +150,9 @@ export default function BaraaniiJagsaalt({
       ajillakhBuleg,
       khangamjEsekh: (khangamjiinUtga === '' ? khangamj : Number(khangamjiinUtga) === 1) ? 1 : 0,
       uldegdelguiBaraaAvakhEsekh: odooShuult().uldegdelguiBaraaAvakhEsekh ? 1 : 0,
+      aldagdakhEsekh: bagtsEsekh
+        ? tsugluulsanBaraa.length > 0
+        : aldagdakhEsekh() || params.sagsUurchlugdsunEsekh === true,
     });
   }
 
@@ -169,10 +176,7 @@ export default function BaraaniiJagsaalt({
   function zuunTovchniiAjillagaa() {
     if (bagtsEsekh && kheviinGorimEsekh(ajillakhGorim))
       return neekh(UILDLUUD.BaraaBagtslakhEkhlel, damjuulakhParams(params, tuluv));
-    // What the phone keeps is here again next time.
-    const aldagdakhEsekh =
-      uurchlugdsunEsekh(tsugluulsanBaraa) && !sanakhOinEzenAvya({ params, ajillakhBuleg });
-    asuujButsakh(aldagdakhEsekh);
+    asuujButsakh(aldagdakhEsekh());
   }
 
   function baruunTovchniiAjillagaa() {

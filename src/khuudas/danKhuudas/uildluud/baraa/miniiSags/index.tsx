@@ -93,6 +93,7 @@ export default function MiniiSags({ route }: KhuudasProps<'/danKhuudas/uildluud/
     neekh(UILDLUUD.BaraaniiJagsaalt, {
       ...damjuulakh,
       damjuulakhUtga: { ...damjuulakh.damjuulakhUtga, tulburiinKhelber },
+      sagsUurchlugdsunEsekh: !!khargalzakhMedeelel && uurchlugdsunEsekh(odooTuluv().tsugluulsanBaraa),
     });
   };
 

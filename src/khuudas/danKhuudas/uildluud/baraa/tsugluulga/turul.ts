@@ -69,6 +69,8 @@ export interface TsugluulakhKhuudasniiParams {
   nukhtsluurUgugdulKharakh?: unknown;
   /** The barcodes the document held when it was opened. */
   ankhniiUtguud?: readonly string[] | null;
+  /** For the goods list: the cart of the edited document, which lies below it, has been changed. */
+  sagsUurchlugdsunEsekh?: boolean;
 }
 
 /** The split of a line over warehouses writes into the caller's list. */
