@@ -123,6 +123,10 @@ test('a shop is registered with a photo, sent back, corrected and approved, and 
       await page.getByRole('dialog').getByText('Б.Номин').click();
     }
   }
+  // What is chosen stays while the registration is corrected once more.
+  await button(page, 'Буцах').click();
+  await goOn.click();
+  await expect(page.getByRole('checkbox', { name: 'Бямба' })).toBeChecked();
   await button(page, 'Хадгалах').click();
   await expect(toast(page)).toContainText('Харилцагчийн тохиргоо хадгаллаа');
   await expect(shown(page, /РД/)).toHaveCount(2);

@@ -4,6 +4,8 @@ import {
   garaguudAvya,
   khadgalakhiinUmnukhShalguur,
   khtSongokh,
+  type Songolt,
+  songosonEsekh,
   tokhirgooBeldekh,
 } from './durem';
 
@@ -32,4 +34,14 @@ test('a plan needs days, and each of them a representative', () => {
   expect(khadgalakhiinUmnukhShalguur(songokh(garaguudAvya(), 'baasan', 'myagmar'))).toBe(
     '"Мягмар" гарагт Худалдааны төлөөлөгч тохируулна уу!',
   );
+});
+
+test('a ticked day and a moved point would be lost, a day that is no longer ticked and a rounded point would not', () => {
+  const tseg = { latitude: 47.918405, longitude: 106.9177 };
+  const garaguud = garaguudAvya();
+  const songolttoi = (busad: Partial<Songolt>) => songosonEsekh({ garaguud, tseg, ...busad }, tseg);
+  expect(songolttoi({ garaguud: songokh(garaguud, 'davaa') })).toBe(true);
+  expect(songolttoi({ tseg: { ...tseg, longitude: 106.918 } })).toBe(true);
+  expect(songolttoi({ garaguud: songokh(garaguud, 'davaa', 'davaa') })).toBe(false);
+  expect(songolttoi({ tseg: { ...tseg, latitude: 47.91840499999 } })).toBe(false);
 });

@@ -1,4 +1,5 @@
 /** The weekdays on which a customer is visited, and who visits him. */
+import type { Tseg } from '#/khuudas/bureldekhuunKheseg/udirdagch/talbar';
 import type { GaragiinKhoch, ZochlokhGaraguud } from '../turul';
 
 export interface Kht {
@@ -10,6 +11,12 @@ export interface Garag {
   khoch: GaragiinKhoch;
   songogdson: boolean;
   khariutsakhKht: Kht | null;
+}
+
+/** What is chosen for a customer, until it is saved. */
+export interface Songolt {
+  garaguud: Garag[];
+  tseg: Tseg | null;
 }
 
 export const GARGIIN_NER: Record<GaragiinKhoch, string> = {
@@ -55,3 +62,13 @@ export const tokhirgooBeldekh = (garaguud: readonly Garag[]): ZochlokhGaraguud =
   Object.fromEntries(
     garaguud.map(({ khoch, khariutsakhKht: kht }) => [khoch, kht ? `${kht.Khoch}:${kht.Ner}` : '']),
   ) as ZochlokhGaraguud;
+
+/** The map reports where it starts, too, but for a rounding: what is moved is moved by a metre. */
+const METR = 0.00001;
+
+/** Whether anything would be lost: a day is ticked, or the point is no longer where the customer's map starts. */
+export const songosonEsekh = ({ garaguud, tseg }: Songolt, ekhlel: Tseg | null): boolean =>
+  garaguud.some(({ songogdson }) => songogdson) ||
+  (!!tseg &&
+    !!ekhlel &&
+    (['latitude', 'longitude'] as const).some((tal) => Math.abs(tseg[tal] - ekhlel[tal]) > METR));

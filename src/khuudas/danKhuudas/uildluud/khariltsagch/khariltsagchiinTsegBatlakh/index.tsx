@@ -9,6 +9,7 @@ import { SongokhUgugduluudTsonkh_AraasUtgaAvakh } from '#/khuudas/bureldekhuunKh
 import { LAVLAKHUUD } from '#/khuudas/bureldekhuunKheseg/udirdagch/talbaruud/lavlakhuud';
 import { lavlakh } from '#/khuudas/bureldekhuunKheseg/udirdagch/talbaruud/uusgekh';
 import { KHURELTSEKH_KHEMJEE, UNGU, USEG, ZAI } from '#/khuudas/bureldekhuunKheseg/ungu';
+import { uurchlultOrkhikhEsekh } from '#/khuudas/uurchlultOrkhikh';
 import { asuuya } from '#/platform/sanuulga';
 import { APPZAM } from '#/server_client/appzam';
 import { amjilttaiEsekh, uildelKhiiye } from '#/server_client/khariu';
@@ -24,6 +25,8 @@ import {
   type Kht,
   khadgalakhiinUmnukhShalguur,
   khtSongokh,
+  type Songolt,
+  songosonEsekh,
   tokhirgooBeldekh,
 } from './durem';
 
@@ -38,8 +41,10 @@ interface DamjuulsanUtga {
   garchig: string;
   /** "batlakh": the registration is approved with what is chosen here. */
   ajillakhGorim?: 'batlakh';
-  /** Takes the registration back when it is not approved after all. */
+  /** Takes the registration back to be corrected, with what is chosen here. */
   butsakhKhuudas?: string;
+  /** As it was taken back before. */
+  songolt?: Songolt;
 }
 
 const { TsegguiKhariltsagchBatlakh } = KHOLBOKHZAM.UILDEL.KHARILTSAGCH;
@@ -49,13 +54,14 @@ const daraaluulj = () => sergeejButsakh(APPZAM.UILDLUUD.ShiidverlekhBarimtuud);
 /** Where a customer is, and who visits him on which weekdays. */
 export default function KhariltsagchiinTsegBatlakh() {
   // The queue below empties the place where the opener leaves the customer.
-  const [{ khargalzakhMedeelel: khariltsagch, garchig, ajillakhGorim, butsakhKhuudas }] = useState(
+  const [{ khargalzakhMedeelel: khariltsagch, garchig, ajillakhGorim, butsakhKhuudas, songolt }] = useState(
     () => tuluvAvya().zakhialgiinDelgerengui_damjuulakhUtga as unknown as DamjuulsanUtga,
   );
   const [ekhlel] = useState(() => burtgeliinTseg(khariltsagch));
-  const [tseg, setTseg] = useState(ekhlel);
+  const [zurgiinEkhlel] = useState(songolt?.tseg ?? ekhlel);
+  const [tseg, setTseg] = useState(zurgiinEkhlel);
   const [bairshilAvsanEsekh, setBairshilAvsanEsekh] = useState(false);
-  const [garaguud, setGaraguud] = useState(garaguudAvya);
+  const [garaguud, setGaraguud] = useState(songolt?.garaguud ?? garaguudAvya);
   const [songojBuiGarag, setSongojBuiGarag] = useState(garaguud[0]!.khoch);
   const [khtSongojBaina, setKhtSongojBaina] = useState(false);
   const paddingBottom = useContext(SafeAreaInsetsContext)?.bottom ?? 0;
@@ -73,13 +79,16 @@ export default function KhariltsagchiinTsegBatlakh() {
     [khariltsagch],
   );
 
-  function butsya() {
-    if (!butsakhKhuudas) return daraaluulj();
-    utgaarIrsenZamiigNeekh(butsakhKhuudas, {
-      zasvariinGorimUgugdul: khariltsagch,
-      ajillakhGorim,
-      zurgiinErkhKhaakh: true,
-    });
+  async function butsya() {
+    const odoogiinSongolt: Songolt = { garaguud, tseg };
+    if (butsakhKhuudas)
+      utgaarIrsenZamiigNeekh(butsakhKhuudas, {
+        zasvariinGorimUgugdul: khariltsagch,
+        ajillakhGorim,
+        zurgiinErkhKhaakh: true,
+        songolt: odoogiinSongolt,
+      });
+    else if (await uurchlultOrkhikhEsekh(songosonEsekh(odoogiinSongolt, ekhlel))) daraaluulj();
   }
 
   async function tsegBatlaya(shine: KhariltsagchiinBurtgel): Promise<boolean> {
@@ -130,7 +139,7 @@ export default function KhariltsagchiinTsegBatlakh() {
           setDraggableMarker={setTseg}
           bairshilAvsanEsekh={bairshilAvsanEsekh}
           setBairshilAvsanEsekh={setBairshilAvsanEsekh}
-          ankhniiBairshil={ekhlel && { lat: ekhlel.latitude, lon: ekhlel.longitude }}
+          ankhniiBairshil={zurgiinEkhlel && { lat: zurgiinEkhlel.latitude, lon: zurgiinEkhlel.longitude }}
         />
       </View>
       <WEMText

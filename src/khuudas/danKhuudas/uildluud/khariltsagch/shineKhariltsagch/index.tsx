@@ -23,7 +23,8 @@ import { negUdaaKhiiye } from '#/server_client/khariu';
 import { type KhuudasProps, neekh, sergeejButsakh } from '#/server_client/khudulguun';
 import { tsesniiKhoch } from '#/server_client/tsesniiKhoch';
 import { sonorduulgaKharuulakh, tuluvAvya, tuluvUgukh, useTuluv } from '#/server_client/tuluv';
-import { burtgelShiidverleye } from '../khariltsagchAvya';
+import { burtgeliinTseg, burtgelShiidverleye } from '../khariltsagchAvya';
+import { type Songolt, songosonEsekh } from '../khariltsagchiinTsegBatlakh/durem';
 import type { KhariltsagchiinBurtgel } from '../turul';
 import { burtgeegduiKhariltsagch, ustgasanZurag, utgaBuglukh, zasvariinGorimUtgaBuglukh } from './durem';
 import { burtgelKhadgalya, burtgelUstgaya, tatvarTulugchAvya } from './khuselt';
@@ -37,6 +38,8 @@ declare module '#/server_client/khudulguun' {
           ajillakhGorim?: AjillakhGorim;
           /** The photo can't be changed. */
           zurgiinErkhKhaakh?: boolean;
+          /** Point and weekdays, chosen on the next screen before the user came back to correct the registration. */
+          songolt?: Songolt;
         }
       | undefined;
   }
@@ -48,7 +51,7 @@ const { UILDLUUD, UNDSEN } = APPZAM;
 export default function ShineKhariltsagchBurtgekh({
   route: { params },
 }: KhuudasProps<'/danKhuudas/uildluud/khariltsagch/shineKhariltsagch'>) {
-  const { zasvariinGorimUgugdul: burtgel, ajillakhGorim, zurgiinErkhKhaakh } = params ?? {};
+  const { zasvariinGorimUgugdul: burtgel, ajillakhGorim, zurgiinErkhKhaakh, songolt } = params ?? {};
   const [buleg] = useState(() => tuluvAvya().khandakhErkh?.buleg);
   const batlakhEsekh = ajillakhGorim === 'batlakh';
   const zakhialgaEsekh = buleg === 'ZakhialgiinBorluulagch';
@@ -77,7 +80,12 @@ export default function ShineKhariltsagchBurtgekh({
   const buglusunEsekh = async () => !!(await form.current?.zaavalBuglukhTalbarBuglugdsunEsekhShalguulya());
   const butsya = () => sergeejButsakh(burtgel ? UILDLUUD.ShiidverlekhBarimtuud : UNDSEN);
 
-  const garakh = () => asuujButsakh(shineZurag !== undefined || utguudiinText(talbaruud) !== ankhniiUtguud);
+  const garakh = () =>
+    asuujButsakh(
+      shineZurag !== undefined ||
+        utguudiinText(talbaruud) !== ankhniiUtguud ||
+        (!!songolt && songosonEsekh(songolt, burtgeliinTseg(burtgel!))),
+    );
 
   const khadgalakh = negUdaa(async () => {
     if (!(await buglusunEsekh())) return;
@@ -104,6 +112,7 @@ export default function ShineKhariltsagchBurtgekh({
         ajillakhGorim,
         garchig: 'Шинэ харилцагчийн тохиргоо',
         butsakhKhuudas: UILDLUUD.ShineKhariltsagch,
+        songolt,
       },
     });
     neekh(UILDLUUD.KhariltsagchiinTsegBatlakh);
