@@ -8,6 +8,7 @@ import { TextOruulga } from '#/platform/textOruulga';
 import { Devsger } from '#/zurag/devsger';
 import { ZuragIcon, type ZuragNer } from '#/zurag/icon';
 import { BaraaniiKhairtsag } from './baraaniiKhairtsag';
+import { toolsonEsekh } from './durem';
 import { Khuvaarilalt } from './khuvaarilalt';
 import { MushgultteiBaraanuud } from './mushgultteiBaraanuud';
 import { QRCodeUnshuulakh } from './qrCodeUnshuulakh';
@@ -34,7 +35,7 @@ export default function ToollogoZagvar() {
 
   return (
     <View style={[styles.khuudas, keyboard !== null && { maxHeight: keyboard }]}>
-      <Tolgoi />
+      <Tolgoi toolsonEsekh={toolsonEsekh(toolsonBaraa)} />
       <ScrollView keyboardShouldPersistTaps="handled" style={{ flexGrow: 0 }}>
         <View style={[styles.devsger, shakhuu && { padding: ZAI.x1 }]}>
           <View style={StyleSheet.absoluteFill}>

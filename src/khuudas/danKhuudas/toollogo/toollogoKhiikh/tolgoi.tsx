@@ -6,17 +6,24 @@ import { Darakh } from '#/khuudas/bureldekhuunKheseg/darakh';
 import { KHURELTSEKH_KHEMJEE, UNGU, USEG, ZAI } from '#/khuudas/bureldekhuunKheseg/ungu';
 import { useAppContext } from '#/khuudas/context';
 import { garakh } from '#/khuudas/garakh';
+import { uurchlultOrkhikhEsekh } from '#/khuudas/uurchlultOrkhikh';
 import { tuluvAvya } from '#/server_client/tuluv';
 import { ZuragIcon } from '#/zurag/icon';
 
+interface TolgoiProps {
+  /** A count is typed that isn't saved: the way out asks first. */
+  toolsonEsekh: boolean;
+}
+
 /** Who is counting, and the way out. */
-export function Tolgoi() {
+export function Tolgoi({ toolsonEsekh }: TolgoiProps) {
   const context = useAppContext();
   const { top } = useSafeAreaInsets();
   const [ner] = useState(() => tuluvAvya().khandakhErkh?.ajiltniiNer ?? '');
   const garsan = useRef(false);
   /** The first touch is enough; a screen reader reports only whole presses. */
-  function negUdaaGarakh() {
+  async function negUdaaGarakh() {
+    if (!(await uurchlultOrkhikhEsekh(toolsonEsekh))) return;
     if (!garsan.current) garakh(context);
     garsan.current = true;
   }

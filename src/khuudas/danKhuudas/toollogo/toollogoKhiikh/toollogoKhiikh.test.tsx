@@ -119,7 +119,7 @@ test('a barcode scanned in the wrong moment is not counted', async () => {
   expect(quantity().props.value).toBe('12');
 });
 
-test('a count that is not saved makes room for another item, schedule or screen only when the user says so', async () => {
+test('a count that is not saved makes room for another item, schedule, screen or login only when the user says so', async () => {
   await open();
   searchFor(first!.barcode);
   await screen.findByText(first!.name);
@@ -131,7 +131,9 @@ test('a count that is not saved makes room for another item, schedule or screen 
   openSchedules();
   fireEvent.press(await screen.findByText('Хүйтэн агуулах'));
   await settle();
-  expect(asuuya).toHaveBeenCalledTimes(2);
+  fireEvent.press(screen.getByLabelText('Гарах'));
+  await settle();
+  expect(asuuya).toHaveBeenCalledTimes(3);
   expect(screen.getByText(first!.name)).toBeTruthy();
   expect([quantity().props.value, screen.getByLabelText('Хайх утга оруулах').props.value]).toEqual([
     '7',
@@ -146,7 +148,7 @@ test('a count that is not saved makes room for another item, schedule or screen 
   fireEvent.changeText(field!, '3');
   fireEvent.press(screen.getByLabelText('Хаах'));
   await settle(400);
-  expect(asuuya).toHaveBeenCalledTimes(4);
+  expect(asuuya).toHaveBeenCalledTimes(5);
   expect(screen.getAllByLabelText(/^Тоо оруулах/)[0]!.props.value).toBe('3');
 });
 
