@@ -105,7 +105,7 @@ async function khadgalya({ khariugui, ...sanakhOi }: SanakhOi): Promise<boolean>
   return true;
 }
 
-/** An order of before goes to its owner. */
+/** The order that was the only one goes to its owner. */
 async function khuuchniigShiljuulekh(): Promise<void> {
   const khuuchin = await sanakhOiUnshikh(TULKHUUR);
   if (khuuchin !== 'khooson') await khadgalya(khuuchin);
