@@ -92,7 +92,10 @@ test('a representative photographs the shelf, asks the survey and takes an order
     .sort((a, b) => a.KhoorondiinZai! - b.KhoorondiinZai!)[0]!;
   await login('KhudaldaaniiTuluulugch');
   await page.getByText('Надад ойр').filter({ visible: true }).click();
+  practice.answerNext('bts_alkhamiinSanalAsuulgaAvya', { json: [null] });
   await page.getByText(`№${customer.Khoch}`, { exact: false }).click();
+  await expect(toast(page)).toContainText('Санал асуулгыг уншиж чадсангүй!');
+  await toast(page).getByRole('button', { name: 'Хаах' }).click();
 
   const boxes = page.getByRole('button', { name: 'Зураг авах' }).filter({ visible: true });
   // Each photo opens a further place on its side: before, before, after.
@@ -106,8 +109,10 @@ test('a representative photographs the shelf, asks the survey and takes an order
   }
   await page.getByText('Алгасах').click();
   await page.getByRole('button', { name: 'ҮГҮЙ' }).click();
-  await page.getByText('Үргэлжлүүлэх').click();
   const finish = page.getByText('Алхам дуусгах');
+  // Asks for the survey once more, which is there now.
+  await finish.click();
+  await page.getByText('Үргэлжлүүлэх').click();
   await finish.click();
   await expect(toast(page)).toContainText('№ 3 -р асуулгыг бөглөнө үү!');
   await toast(page).getByRole('button', { name: 'Хаах' }).click();

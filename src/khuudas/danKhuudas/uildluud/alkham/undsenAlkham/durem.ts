@@ -1,5 +1,6 @@
 import dayjs from 'dayjs';
 import type { CameraniiZurag } from '#/platform/camera';
+import { objectEsekh } from '#/server_client/shalguur';
 
 /** A place for a shelf photo. */
 export interface ZurgiinBairlal {
@@ -55,6 +56,11 @@ export interface AsuultiinKhariult {
   khariultiinKhoch: Utga;
   khariultuud: Utga;
 }
+
+/** The server can send something else in the place of a question or of an option. */
+export const unshigdakhEsekh = (asuult: unknown): boolean =>
+  objectEsekh(asuult) &&
+  (!asuult.khariultuud || (Array.isArray(asuult.khariultuud) && asuult.khariultuud.every(objectEsekh)));
 
 /** Yes, or the first option, is chosen from the start. */
 export function ankhniiUtga({ asuultiinTurul, khariultuud }: SanalAsuulgiinAsuult): Utga {

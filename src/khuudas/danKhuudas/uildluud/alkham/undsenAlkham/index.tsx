@@ -10,6 +10,7 @@ import {
 import { Darakh } from '#/khuudas/bureldekhuunKheseg/darakh';
 import { UNGU, ZAI } from '#/khuudas/bureldekhuunKheseg/ungu';
 import { uurchlultOrkhikhEsekh } from '#/khuudas/uurchlultOrkhikh';
+import { asuuya } from '#/platform/sanuulga';
 import { KhuudasAchaallakhUilchilgee } from '#/server_client/achaallakh';
 import { APPZAM } from '#/server_client/appzam';
 import { khiigdsenEsekh, negUdaaKhiiye } from '#/server_client/khariu';
@@ -42,6 +43,7 @@ declare module '#/server_client/khudulguun' {
 }
 
 const achaallakh = new KhuudasAchaallakhUilchilgee();
+const UNSHIGDAAGUI = 'Санал асуулгыг уншиж чадсангүй!';
 const ALKHAMUUD = ['Өрөлтийн зураг', 'Санал асуулга'];
 const tsesNeekh = () => neekh(APPZAM.UILDLUUD.KhariltsagchiinTses);
 
@@ -59,17 +61,26 @@ export default function UndsenAlkham() {
   const alkhamuud = asuulguud.length > 0 ? ALKHAMUUD : ALKHAMUUD.slice(0, 1);
   const suuliinAlkham = odoogiinAlkham >= alkhamuud.length - 1;
 
-  /** The questions on their way. */
-  const irekhAsuulguud = useRef<Promise<SanalAsuulgiinAsuult[]>>(undefined);
+  /** The questions on their way, or here. Those that could not be read are asked for again. */
+  const irekhAsuulguud = useRef<ReturnType<typeof alkhamiinSanalAsuulgaAvya>>(undefined);
+  function asuulguudAvya() {
+    irekhAsuulguud.current ??= alkhamiinSanalAsuulgaAvya(khariltsagch).then((irsen) => {
+      if (irsen) setasuulguud(irsen);
+      else irekhAsuulguud.current = undefined;
+      return irsen;
+    });
+    return irekhAsuulguud.current;
+  }
   useEffect(() => {
-    irekhAsuulguud.current = alkhamiinSanalAsuulgaAvya(khariltsagch);
-    irekhAsuulguud.current.then(setasuulguud);
-  }, [khariltsagch]);
+    asuulguudAvya().then((irsen) => irsen || sonorduulgaKharuulakh('Анхаар', UNSHIGDAAGUI));
+  }, []);
 
   async function duusgakh() {
     if (asuulguud.length === 0) {
+      const irsen = await achaallakh.khuleeye(asuulguudAvya());
       // Questions that come this late are there now, and nobody has seen them yet.
-      if ((await achaallakh.khuleeye(irekhAsuulguud.current!)).length > 0) return;
+      if (irsen?.length) return;
+      if (!irsen && !(await asuuya(UNSHIGDAAGUI, 'Асуулгагүйгээр дуусгах уу?'))) return;
     }
     const duutuu = duutuuAsuult(asuulguud);
     if (duutuu) return sonorduulgaKharuulakh('Анхаар', `№ ${duutuu} -р асуулгыг бөглөнө үү!`);

@@ -3,14 +3,21 @@ import { ilgeeye, type Khariu, khariuniiJagsaalt, uildelKhiiye } from '#/server_
 import { KHOLBOKHZAM } from '#/server_client/kholbokhzam';
 import type { Khariltsagch } from '#/server_client/turul';
 import { khadgalsanZamAvya } from '#/server_client/zurag';
-import { type AsuultiinKhariult, ankhniiUtga, type SanalAsuulgiinAsuult, type ZurgiinBairlal } from './durem';
+import {
+  type AsuultiinKhariult,
+  ankhniiUtga,
+  type SanalAsuulgiinAsuult,
+  unshigdakhEsekh,
+  type ZurgiinBairlal,
+} from './durem';
 
-/** The questions for this customer, none after a failure. */
+/** The questions for this customer, none after a failure. Null when one of them can't be read. */
 export async function alkhamiinSanalAsuulgaAvya(
   khariltsagch: Khariltsagch | null | undefined,
-): Promise<SanalAsuulgiinAsuult[]> {
+): Promise<SanalAsuulgiinAsuult[] | null> {
   const khariu = await ilgeeye(KHOLBOKHZAM.MEDEELEL.ALKHAM.SanalAsuulga, khariltsagch);
   const asuulguud = khariuniiJagsaalt<SanalAsuulgiinAsuult>(khariu) ?? [];
+  if (!asuulguud.every(unshigdakhEsekh)) return null;
   return asuulguud.map((asuult) => ({ ...asuult, utga: ankhniiUtga(asuult) }));
 }
 
