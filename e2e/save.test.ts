@@ -145,7 +145,17 @@ test('a van seller sets the returns of the day off, gives dated gifts and is pai
   await page.getByLabel('Буцах').filter({ visible: true }).tap();
 
   await expect(page.getByLabel('Бэлнээр')).toHaveValue((due - 5000).toLocaleString('en'));
-  practice.answerNext('zmstg/fex/ttkhbkhbkhaya', { status: 500, json: { aldaa: 'NUATUS_ALDAA' } });
+  // What leaves a list empty refuses a sale.
+  const noLoading = 'Тухайн түгээгч дээр нэг ч ачилт бүртгэгдээгүй байна!';
+  practice.answerNext(
+    'zmstg/fex/ttkhbkhbkhaya',
+    { status: 500, json: { aldaa: noLoading } },
+    { status: 500, json: { aldaa: 'NUATUS_ALDAA' } },
+  );
+  await save(page);
+  await expect(page.getByRole('alert')).toContainText(noLoading);
+  await expect(page.getByText('Амжилттай хүргэгдлээ')).toBeHidden();
+  await page.getByRole('alert').getByRole('button', { name: 'Хаах' }).tap();
   await save(page);
   await expect(page.getByText(/НӨАТУС -руу мэдээллийг илгээж чадсангүй/)).toBeVisible();
   const sent = practice.received.find(

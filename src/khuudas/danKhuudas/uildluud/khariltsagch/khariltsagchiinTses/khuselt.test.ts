@@ -31,7 +31,9 @@ test('terms, coupons and offset go to the cart; what a reply lacks is emptied, a
     { status: 500, json: { aldaa: '{UILDEL_KHIIKHGUI}' } },
     { json: {} },
   );
+  expect(khariltsagch.ZakhialgaAvsanEsekh).toBe(0);
   expect(await nemeltMedeelelAvya(khariltsagch)).toEqual({ zakhialga: ['B1'], butsaalt: null });
+  expect(khariltsagch.ZakhialgaAvsanEsekh).toBe(1);
   const irsen = {
     kuponiiMedeelel: [{ khoch: 'A' }],
     ugluguusKhaakhDun: 8000,

@@ -57,6 +57,8 @@ export async function nemeltMedeelelAvya(khariltsagch: Khariltsagch): Promise<Kh
   // A van distributor settles nothing against what the company owes.
   if (odooBuleg === 'AmbaariinTugeegch') return null;
   tuluvUgukh({ ugluguusKhaakhDun: khariu.uglugiinMedeelel?.ashiglajBolokhDun ?? null });
+  // One whose answer was lost is there all the same: the row opens it.
+  if (khariu.Zakhialga?.length) khariltsagch.ZakhialgaAvsanEsekh ||= 1;
   return { zakhialga: khariu.Zakhialga ?? null, butsaalt: khariu.Butsaalt ?? null };
 }
 
