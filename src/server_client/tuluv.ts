@@ -1,5 +1,6 @@
 import { useStore } from 'zustand';
 import { createStore } from 'zustand/vanilla';
+import type { APPZAM } from './appzam';
 import type {
   AjillakhBuleg,
   BaiguullagiinMedeelel,
@@ -12,6 +13,14 @@ import type {
   SonorduulgaKharuulakh,
   TulburiinNukhtsul,
 } from './turul';
+
+/**
+ * What a screen is handed outside its params, by its route. It adds its own line beside its code, as to
+ * `KhuudasniiParams`.
+ */
+// biome-ignore lint/suspicious/noEmptyInterface: filled by declaration merging
+export interface DamjuulakhUtguud {}
+type Uildluud = typeof APPZAM.UILDLUUD;
 
 /**
  * What more than one screen must see. A member that was never written is absent. Plain code reads it with
@@ -52,8 +61,10 @@ export interface AppTuluv {
   tulburiinKhelber?: TulburiinNukhtsul | null;
   khariltsagchOlonBarimttai?: boolean;
   neekhTsonkh?: string | null;
-  zakhialgiinDelgerengui_damjuulakhUtga?: Record<string, unknown> | null;
-  zakhialgiinJagsaalt_damjuulakhUtga?: Record<string, unknown> | null;
+  zakhialgiinDelgerengui_damjuulakhUtga?:
+    | DamjuulakhUtguud[Uildluud['ZakhialgiinDelgerengui'] | Uildluud['KhariltsagchiinTsegBatlakh']]
+    | null;
+  zakhialgiinJagsaalt_damjuulakhUtga?: DamjuulakhUtguud[Uildluud['ZakhialgiinJagsaalt']] | null;
   logKharuulakh?: Record<string, unknown>[] | null;
 
   // Values of the visited customer and the document; they outlive the operation.

@@ -7,15 +7,15 @@ export type ZochlokhGaraguud = Record<GaragiinKhoch, string>;
 
 /** The registration of a new customer, as it is sent in, sent back, corrected and approved. */
 export interface KhariltsagchiinBurtgel {
-  udk?: string;
-  ner?: string;
-  burtgeliinDugaar?: string;
+  udk?: string | null;
+  ner?: string | null;
+  burtgeliinDugaar?: string | null;
   turliinKhoch?: string;
-  turliinNer?: string;
+  turliinNer?: string | null;
   urtrag?: number | string | null;
   urgurug?: number | string | null;
   khurgeltiinKhayag?: string;
-  utas?: string;
+  utas?: string | null;
   email?: string;
   nuatTulugchEsekh?: Esekh;
   nuatuusChuluulugdsunEsekh?: Esekh;
@@ -31,10 +31,10 @@ export interface KhariltsagchiinBurtgel {
   nemeltMedeelel?: string;
   zurgiinZam?: string | null;
   /** Why it was sent back; "" once approved. */
-  shaltgaan?: string;
+  shaltgaan?: string | null;
 
   // Added by the approver.
-  khoch?: string;
+  khoch?: string | null;
   ajliinUtas?: string;
   albanKhayag?: string;
   khariltsagchiinBulgiinKhoch?: string | null;

@@ -42,7 +42,12 @@ import {
   type Tatgalzal,
   tooOruulakh,
 } from './durem';
-import { type DelgerenguiDamjuulakhUtga, KHOCHUUD, savlagaagaarMurteiEsekh } from './khochuud';
+import {
+  bolovsruulakhUtgaEsekh,
+  type DelgerenguiDamjuulakhUtga,
+  KHOCHUUD,
+  savlagaagaarMurteiEsekh,
+} from './khochuud';
 import { Khuudaslalt } from './khuudaslalt';
 import { Mur, type MuriinUildluud, TSONKHNII_MUR } from './mur';
 import { OnlineZakhialgiinTugeegchMedeelel, TUGEEGCHGUI } from './onlineTugeegch';
@@ -55,17 +60,27 @@ declare module '#/server_client/khudulguun' {
     '/danKhuudas/uildluud/burtgel/zakhialgiinDelgerengui': undefined;
   }
 }
+declare module '#/server_client/tuluv' {
+  interface DamjuulakhUtguud {
+    '/danKhuudas/uildluud/burtgel/zakhialgiinDelgerengui': DelgerenguiDamjuulakhUtga;
+  }
+}
 
 const { ShiidverlekhBarimtuud, ZakhialgiinDelgerengui: ENE_KHUUDAS } = APPZAM.UILDLUUD;
 /** One decision at a time. */
 const SHIIDVER = 'barimtShiidverlekh';
 
+/** The opener leaves the document in a place that other screens use too. */
+function damjuulsanUtgaAvya(): DelgerenguiDamjuulakhUtga {
+  const utga = tuluvAvya().zakhialgiinDelgerengui_damjuulakhUtga;
+  if (!utga || !bolovsruulakhUtgaEsekh(utga)) throw new Error('Шийдвэрлэх баримт дамжуулаагүй байна');
+  return utga;
+}
+
 /** One waiting document: its lines are checked and changed, then it is approved, sent back or taken over. */
 export default function ZakhialgiinDelgerengui() {
-  // The opener leaves the document here; other screens may use the place before this one closes.
-  const [{ khargalzakhMedeelel: barimt, turuliinKhoch: khoch, garchig, butsakhKhuudas }] = useState(
-    () => tuluvAvya().zakhialgiinDelgerengui_damjuulakhUtga as unknown as DelgerenguiDamjuulakhUtga,
-  );
+  const [{ khargalzakhMedeelel: barimt, turuliinKhoch: khoch, garchig, butsakhKhuudas }] =
+    useState(damjuulsanUtgaAvya);
   const { butsaakhEsekh, baruunTovch } = KHOCHUUD[khoch];
   const { tuluvlusun, shiidsen } = jagsaaltiinTalbaruudAvya(khoch);
   const buleg = tuluvAvya().khandakhErkh?.buleg;

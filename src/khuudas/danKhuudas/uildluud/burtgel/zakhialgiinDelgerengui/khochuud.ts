@@ -1,6 +1,7 @@
 /** What differs between the kinds of waiting documents: one row for each code that the processing screen opens. */
 import type { Baraa, TuruliinKhoch } from '#/goods_model/turul';
 import { KHOLBOKHZAM } from '#/server_client/kholbokhzam';
+import type { AppTuluv } from '#/server_client/tuluv';
 
 const { BATLAKH } = KHOLBOKHZAM.BARIMT;
 const { BARAA } = KHOLBOKHZAM.UILDEL;
@@ -112,6 +113,9 @@ export const KHOCHUUD: Record<BolovsruulakhKhoch, KhochiinTokhirgoo> = {
   KhurgeltiinBorluulaltUgukh: KHURGELT,
 };
 
+export const bolovsruulakhKhochEsekh = (khoch: TuruliinKhoch): khoch is BolovsruulakhKhoch =>
+  Object.hasOwn(KHOCHUUD, khoch);
+
 /** What is read of the document's row in its queue. It travels whole: lists and saves send it on. */
 export interface BolovsruulakhBarimt {
   barimtiinKhoch?: string | null;
@@ -158,6 +162,11 @@ export interface DelgerenguiDamjuulakhUtga {
   garchig?: string | null;
   butsakhKhuudas?: string | null;
 }
+
+/** The customer whose point is to be confirmed is handed on in the same place. */
+export const bolovsruulakhUtgaEsekh = (
+  utga: NonNullable<AppTuluv['zakhialgiinDelgerengui_damjuulakhUtga']>,
+): utga is DelgerenguiDamjuulakhUtga => !!utga.turuliinKhoch && bolovsruulakhKhochEsekh(utga.turuliinKhoch);
 
 /** Documents that have a line for each package of the goods. */
 export const savlagaagaarMurteiEsekh = (khoch: BolovsruulakhKhoch): boolean =>

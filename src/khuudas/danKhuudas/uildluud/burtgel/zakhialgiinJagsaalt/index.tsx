@@ -40,12 +40,15 @@ declare module '#/server_client/khudulguun' {
     '/danKhuudas/uildluud/burtgel/zakhialgiinJagsaalt': { sergeekh?: Date } | undefined;
   }
 }
-
-interface DamjuulakhUtga {
-  ugugdul: AchiltMedeelel;
-  shineerBurtgesenJolooch: readonly AchiltiinJolooch[];
-  /** The day whose loadings the last screen lists. */
-  shuukhOgnoo: string;
+declare module '#/server_client/tuluv' {
+  interface DamjuulakhUtguud {
+    '/danKhuudas/uildluud/burtgel/zakhialgiinJagsaalt': {
+      ugugdul: AchiltMedeelel;
+      shineerBurtgesenJolooch: readonly AchiltiinJolooch[];
+      /** The day whose loadings the last screen lists. */
+      shuukhOgnoo: string;
+    };
+  }
 }
 
 const { ZakhialgiinBorluulalt_tms, ZakhialgiinJagsaalt: ENE_KHUUDAS, MashiniiJagsaalt } = APPZAM.UILDLUUD;
@@ -62,7 +65,7 @@ export default function ZakhialgiinJagsaalt({
 }: KhuudasProps<'/danKhuudas/uildluud/burtgel/zakhialgiinJagsaalt'>) {
   // The loadings screen and the dashboard empty both while this screen may still be drawn.
   const [{ ugugdul, shineerBurtgesenJolooch, shuukhOgnoo }] = useState(
-    () => tuluvAvya().zakhialgiinJagsaalt_damjuulakhUtga as unknown as DamjuulakhUtga,
+    () => tuluvAvya().zakhialgiinJagsaalt_damjuulakhUtga!,
   );
   const [turuliinKhoch] = useState(() => tuluvAvya().turuliinKhoch || 'TmsZBToo');
   const khuselt = khuseltiinKhochEsekh(turuliinKhoch);

@@ -11,11 +11,13 @@ import { lavlakh } from '#/khuudas/bureldekhuunKheseg/udirdagch/talbaruud/uusgek
 import { KHURELTSEKH_KHEMJEE, UNGU, USEG, ZAI } from '#/khuudas/bureldekhuunKheseg/ungu';
 import { uurchlultOrkhikhEsekh } from '#/khuudas/uurchlultOrkhikh';
 import { asuuya } from '#/platform/sanuulga';
+import type { AjillakhGorim } from '#/server_client/ajillakhGorim';
 import { APPZAM } from '#/server_client/appzam';
 import { amjilttaiEsekh, uildelKhiiye } from '#/server_client/khariu';
 import { KHOLBOKHZAM } from '#/server_client/kholbokhzam';
 import { sergeejButsakh, utgaarIrsenZamiigNeekh } from '#/server_client/khudulguun';
 import { sonorduulgaKharuulakh, tuluvAvya } from '#/server_client/tuluv';
+import { bolovsruulakhUtgaEsekh } from '../../burtgel/zakhialgiinDelgerengui/khochuud';
 import { burtgeliinTseg, burtgelShiidverleye } from '../khariltsagchAvya';
 import type { KhariltsagchiinBurtgel } from '../turul';
 import {
@@ -35,12 +37,18 @@ declare module '#/server_client/khudulguun' {
     '/danKhuudas/uildluud/khariltsagch/khariltsagchiinTsegBatlakh': undefined;
   }
 }
+declare module '#/server_client/tuluv' {
+  interface DamjuulakhUtguud {
+    '/danKhuudas/uildluud/khariltsagch/khariltsagchiinTsegBatlakh': DamjuulsanUtga;
+  }
+}
 
 interface DamjuulsanUtga {
+  turuliinKhoch?: 'khariltsagchiinTsegBatlakhToo';
   khargalzakhMedeelel: KhariltsagchiinBurtgel;
   garchig: string;
   /** "batlakh": the registration is approved with what is chosen here. */
-  ajillakhGorim?: 'batlakh';
+  ajillakhGorim?: AjillakhGorim;
   /** Takes the registration back to be corrected, with what is chosen here. */
   butsakhKhuudas?: string;
   /** As it was taken back before. */
@@ -51,12 +59,17 @@ const { TsegguiKhariltsagchBatlakh } = KHOLBOKHZAM.UILDEL.KHARILTSAGCH;
 
 const daraaluulj = () => sergeejButsakh(APPZAM.UILDLUUD.ShiidverlekhBarimtuud);
 
+/** The queue below empties the place where the opener leaves the customer. */
+function damjuulsanUtgaAvya(): DamjuulsanUtga {
+  const utga = tuluvAvya().zakhialgiinDelgerengui_damjuulakhUtga;
+  if (!utga || bolovsruulakhUtgaEsekh(utga)) throw new Error('Харилцагч дамжуулаагүй байна');
+  return utga;
+}
+
 /** Where a customer is, and who visits him on which weekdays. */
 export default function KhariltsagchiinTsegBatlakh() {
-  // The queue below empties the place where the opener leaves the customer.
-  const [{ khargalzakhMedeelel: khariltsagch, garchig, ajillakhGorim, butsakhKhuudas, songolt }] = useState(
-    () => tuluvAvya().zakhialgiinDelgerengui_damjuulakhUtga as unknown as DamjuulsanUtga,
-  );
+  const [{ khargalzakhMedeelel: khariltsagch, garchig, ajillakhGorim, butsakhKhuudas, songolt }] =
+    useState(damjuulsanUtgaAvya);
   const [ekhlel] = useState(() => burtgeliinTseg(khariltsagch));
   const [zurgiinEkhlel] = useState(songolt?.tseg ?? ekhlel);
   const [tseg, setTseg] = useState(zurgiinEkhlel);

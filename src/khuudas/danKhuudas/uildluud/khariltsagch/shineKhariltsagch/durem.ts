@@ -26,7 +26,8 @@ const ESEKHUUD = [
   'nuatEtseslejIlgeekhEsekh',
 ];
 
-const lavlakhiinMur = (KHOCH?: string, NER?: string): LavlakhiinMur | null => (KHOCH ? { KHOCH, NER } : null);
+const lavlakhiinMur = (KHOCH?: string, NER?: string | null): LavlakhiinMur | null =>
+  KHOCH ? { KHOCH, NER } : null;
 
 function talbariinUtga(khoch: string, burtgel: KhariltsagchiinBurtgel): TalbariinUtga {
   if (khoch === 'bairshil') return burtgeliinTseg(burtgel);

@@ -30,7 +30,7 @@ export async function burtgelKhadgalya(
   return khiigdsenEsekh(await khariu);
 }
 
-export async function burtgelUstgaya(udk: string | undefined): Promise<boolean> {
+export async function burtgelUstgaya(udk: KhariltsagchiinBurtgel['udk']): Promise<boolean> {
   const khariu = await uildelKhiiye(ShineKhariltsagchUstgakh, { udk }, { khiigdsen: amjilttaiEsekh });
   return amjilttaiEsekh(khariu);
 }

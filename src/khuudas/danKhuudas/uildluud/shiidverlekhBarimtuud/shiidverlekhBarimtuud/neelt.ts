@@ -9,6 +9,7 @@ import { amjilttaiEsekh } from '#/server_client/khariu';
 import { neekh, utgaarIrsenZamiigNeekh } from '#/server_client/khudulguun';
 import { tsesniiKhoch } from '#/server_client/tsesniiKhoch';
 import { tuluvUgukh } from '#/server_client/tuluv';
+import { bolovsruulakhKhochEsekh } from '../../burtgel/zakhialgiinDelgerengui/khochuud';
 import { khariltsagchiinMedeelelAvya } from '../../khariltsagch/khariltsagchAvya';
 import {
   barimtiinMedeelelDuudya,
@@ -34,19 +35,19 @@ interface Daraalal {
 /** Ends when the document is open, or can't be had. */
 export type Neelt = (mur: DaraaliinMur, daraalal: Daraalal) => void | Promise<void>;
 
-/** The opened screen reads the document from the app-wide record, not from its params. */
-const damjuulakh =
-  (zam: string): Neelt =>
-  (mur, { turuliinKhoch, garchig }) => {
-    const khargalzakhMedeelel = structuredClone(mur);
-    tuluvUgukh({
-      zakhialgiinDelgerengui_damjuulakhUtga: { khargalzakhMedeelel, turuliinKhoch, garchig },
-    });
-    utgaarIrsenZamiigNeekh(zam);
-  };
-
-export const delgerengui = damjuulakh(UILDLUUD.ZakhialgiinDelgerengui);
-export const tsegBatlakh = damjuulakh(UILDLUUD.KhariltsagchiinTsegBatlakh);
+// These two screens read the document from the app-wide record, not from their params.
+export const delgerengui: Neelt = (mur, { turuliinKhoch, garchig }) => {
+  if (!bolovsruulakhKhochEsekh(turuliinKhoch)) return;
+  const khargalzakhMedeelel = structuredClone(mur);
+  tuluvUgukh({ zakhialgiinDelgerengui_damjuulakhUtga: { khargalzakhMedeelel, turuliinKhoch, garchig } });
+  neekh(UILDLUUD.ZakhialgiinDelgerengui);
+};
+export const tsegBatlakh: Neelt = (mur, { garchig }) => {
+  const khargalzakhMedeelel = structuredClone(mur);
+  const turuliinKhoch = 'khariltsagchiinTsegBatlakhToo';
+  tuluvUgukh({ zakhialgiinDelgerengui_damjuulakhUtga: { khargalzakhMedeelel, turuliinKhoch, garchig } });
+  neekh(UILDLUUD.KhariltsagchiinTsegBatlakh);
+};
 
 export const khariltsagchaar =
   (kharakhZagvar: 'khariltsagch' | 'aguulakh'): Neelt =>
