@@ -1,5 +1,6 @@
 import type { GaragiinKhoch } from '../turul';
 import {
+  ekhniiSongolt,
   garagSongokh,
   garaguudAvya,
   khadgalakhiinUmnukhShalguur,
@@ -7,6 +8,7 @@ import {
   type Songolt,
   songosonEsekh,
   tokhirgooBeldekh,
+  tsegSongokh,
 } from './durem';
 
 const BAT = { Khoch: 'A1', Ner: 'Бат' };
@@ -39,9 +41,14 @@ test('a plan needs days, and each of them a representative', () => {
 test('a ticked day and a moved point would be lost, a day that is no longer ticked and a rounded point would not', () => {
   const tseg = { latitude: 47.918405, longitude: 106.9177 };
   const garaguud = garaguudAvya();
-  const songolttoi = (busad: Partial<Songolt>) => songosonEsekh({ garaguud, tseg, ...busad }, tseg);
+  const songolttoi = (busad: Partial<Songolt>) => songosonEsekh({ ...ekhniiSongolt(tseg), ...busad });
   expect(songolttoi({ garaguud: songokh(garaguud, 'davaa') })).toBe(true);
   expect(songolttoi({ tseg: { ...tseg, longitude: 106.918 } })).toBe(true);
   expect(songolttoi({ garaguud: songokh(garaguud, 'davaa', 'davaa') })).toBe(false);
   expect(songolttoi({ tseg: { ...tseg, latitude: 47.91840499999 } })).toBe(false);
+
+  // Without a place the map starts where the phone is, and tells so.
+  const tseggui = tsegSongokh(ekhniiSongolt(null), tseg);
+  expect(songosonEsekh(tseggui)).toBe(false);
+  expect(songosonEsekh(tsegSongokh(tseggui, { ...tseg, latitude: 47.92 }))).toBe(true);
 });

@@ -17,6 +17,8 @@ export interface Garag {
 export interface Songolt {
   garaguud: Garag[];
   tseg: Tseg | null;
+  /** Where the map has started: at the customer, or where the phone was when he has no place yet. */
+  ekhlel: Tseg | null;
 }
 
 export const GARGIIN_NER: Record<GaragiinKhoch, string> = {
@@ -36,6 +38,19 @@ export const garaguudAvya = (): Garag[] =>
     songogdson: false,
     khariutsakhKht: null,
   }));
+
+export const ekhniiSongolt = (khariltsagchiinTseg: Tseg | null): Songolt => ({
+  garaguud: garaguudAvya(),
+  tseg: khariltsagchiinTseg,
+  ekhlel: khariltsagchiinTseg,
+});
+
+/** The map tells where it starts, too. */
+export const tsegSongokh = (songolt: Songolt, tseg: Tseg): Songolt => ({
+  ...songolt,
+  tseg,
+  ekhlel: songolt.ekhlel ?? tseg,
+});
 
 /** Ticks a day or unticks it. A new one is visited by whoever has a day already. */
 export function garagSongokh(garaguud: readonly Garag[], khoch: GaragiinKhoch): Garag[] {
@@ -63,11 +78,11 @@ export const tokhirgooBeldekh = (garaguud: readonly Garag[]): ZochlokhGaraguud =
     garaguud.map(({ khoch, khariutsakhKht: kht }) => [khoch, kht ? `${kht.Khoch}:${kht.Ner}` : '']),
   ) as ZochlokhGaraguud;
 
-/** The map reports where it starts, too, but for a rounding: what is moved is moved by a metre. */
+/** The map rounds: what is moved is moved by a metre. */
 const METR = 0.00001;
 
-/** Whether anything would be lost: a day is ticked, or the point is no longer where the customer's map starts. */
-export const songosonEsekh = ({ garaguud, tseg }: Songolt, ekhlel: Tseg | null): boolean =>
+/** Whether anything would be lost: a day is ticked, or the point is no longer where the map has started. */
+export const songosonEsekh = ({ garaguud, tseg, ekhlel }: Songolt): boolean =>
   garaguud.some(({ songogdson }) => songogdson) ||
   (!!tseg &&
     !!ekhlel &&

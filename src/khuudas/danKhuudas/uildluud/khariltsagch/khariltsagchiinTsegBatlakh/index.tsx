@@ -21,15 +21,17 @@ import { bolovsruulakhUtgaEsekh } from '../../burtgel/zakhialgiinDelgerengui/kho
 import { burtgeliinTseg, burtgelShiidverleye } from '../khariltsagchAvya';
 import type { KhariltsagchiinBurtgel } from '../turul';
 import {
+  ekhniiSongolt,
   GARGIIN_NER,
+  type Garag,
   garagSongokh,
-  garaguudAvya,
   type Kht,
   khadgalakhiinUmnukhShalguur,
   khtSongokh,
   type Songolt,
   songosonEsekh,
   tokhirgooBeldekh,
+  tsegSongokh,
 } from './durem';
 
 declare module '#/server_client/khudulguun' {
@@ -68,13 +70,14 @@ function damjuulsanUtgaAvya(): DamjuulsanUtga {
 
 /** Where a customer is, and who visits him on which weekdays. */
 export default function KhariltsagchiinTsegBatlakh() {
-  const [{ khargalzakhMedeelel: khariltsagch, garchig, ajillakhGorim, butsakhKhuudas, songolt }] =
-    useState(damjuulsanUtgaAvya);
-  const [ekhlel] = useState(() => burtgeliinTseg(khariltsagch));
-  const [zurgiinEkhlel] = useState(songolt?.tseg ?? ekhlel);
-  const [tseg, setTseg] = useState(zurgiinEkhlel);
+  const [damjuulsan] = useState(damjuulsanUtgaAvya);
+  const { khargalzakhMedeelel: khariltsagch, garchig, ajillakhGorim, butsakhKhuudas } = damjuulsan;
+  const [khariltsagchiinTseg] = useState(() => burtgeliinTseg(khariltsagch));
+  const [songolt, setSongolt] = useState(() => damjuulsan.songolt ?? ekhniiSongolt(khariltsagchiinTseg));
+  const { garaguud, tseg } = songolt;
+  const setGaraguud = (shine: Garag[]) => setSongolt((odoo) => ({ ...odoo, garaguud: shine }));
+  const [zurgiinEkhlel] = useState(tseg);
   const [bairshilAvsanEsekh, setBairshilAvsanEsekh] = useState(false);
-  const [garaguud, setGaraguud] = useState(songolt?.garaguud ?? garaguudAvya);
   const [songojBuiGarag, setSongojBuiGarag] = useState(garaguud[0]!.khoch);
   const [khtSongojBaina, setKhtSongojBaina] = useState(false);
   const paddingBottom = useContext(SafeAreaInsetsContext)?.bottom ?? 0;
@@ -93,15 +96,14 @@ export default function KhariltsagchiinTsegBatlakh() {
   );
 
   async function butsya() {
-    const odoogiinSongolt: Songolt = { garaguud, tseg };
     if (butsakhKhuudas)
       utgaarIrsenZamiigNeekh(butsakhKhuudas, {
         zasvariinGorimUgugdul: khariltsagch,
         ajillakhGorim,
         zurgiinErkhKhaakh: true,
-        songolt: odoogiinSongolt,
+        songolt,
       });
-    else if (await uurchlultOrkhikhEsekh(songosonEsekh(odoogiinSongolt, ekhlel))) daraaluulj();
+    else if (await uurchlultOrkhikhEsekh(songosonEsekh(songolt))) daraaluulj();
   }
 
   async function tsegBatlaya(shine: KhariltsagchiinBurtgel): Promise<boolean> {
@@ -118,7 +120,7 @@ export default function KhariltsagchiinTsegBatlakh() {
     if (!tseg) return sonorduulgaKharuulakh('Анхаар', 'Байршил тогтоогдсонгүй!');
     // The map has started where the phone is, which may be anywhere.
     if (
-      !ekhlel &&
+      !khariltsagchiinTseg &&
       !(await asuuya('Анхаар', 'Газрын зургийн голд байгаа цэгийг харилцагчийн байршил болгох уу?'))
     )
       return;
@@ -149,7 +151,7 @@ export default function KhariltsagchiinTsegBatlakh() {
       />
       <View style={{ flex: 2 }}>
         <GazriinZurag_TsegSongokh
-          setDraggableMarker={setTseg}
+          setDraggableMarker={(shine) => setSongolt((odoo) => tsegSongokh(odoo, shine))}
           bairshilAvsanEsekh={bairshilAvsanEsekh}
           setBairshilAvsanEsekh={setBairshilAvsanEsekh}
           ankhniiBairshil={zurgiinEkhlel && { lat: zurgiinEkhlel.latitude, lon: zurgiinEkhlel.longitude }}

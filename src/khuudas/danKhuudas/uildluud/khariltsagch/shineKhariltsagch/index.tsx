@@ -23,7 +23,7 @@ import { negUdaaKhiiye } from '#/server_client/khariu';
 import { type KhuudasProps, neekh, sergeejButsakh } from '#/server_client/khudulguun';
 import { tsesniiKhoch } from '#/server_client/tsesniiKhoch';
 import { sonorduulgaKharuulakh, tuluvAvya, tuluvUgukh, useTuluv } from '#/server_client/tuluv';
-import { burtgeliinTseg, burtgelShiidverleye } from '../khariltsagchAvya';
+import { burtgelShiidverleye } from '../khariltsagchAvya';
 import { type Songolt, songosonEsekh } from '../khariltsagchiinTsegBatlakh/durem';
 import type { KhariltsagchiinBurtgel } from '../turul';
 import { burtgeegduiKhariltsagch, ustgasanZurag, utgaBuglukh, zasvariinGorimUtgaBuglukh } from './durem';
@@ -84,7 +84,7 @@ export default function ShineKhariltsagchBurtgekh({
     asuujButsakh(
       shineZurag !== undefined ||
         utguudiinText(talbaruud) !== ankhniiUtguud ||
-        (!!songolt && songosonEsekh(songolt, burtgeliinTseg(burtgel!))),
+        (!!songolt && songosonEsekh(songolt)),
     );
 
   const khadgalakh = negUdaa(async () => {
