@@ -67,6 +67,11 @@ test('a distributor has two customers transferred, and a visit to a third fails'
   await expect(page.locator('video')).toBeVisible();
   await take.click();
   await page.getByRole('radio', { name: 'Дэлгүүр хаалттай' }).click();
+  // Neither the arrow nor the house drops the photo without asking.
+  for (const way of ['Буцах', 'Нүүр хуудас']) {
+    await page.getByRole('button', { name: way }).filter({ visible: true }).click();
+    await page.getByRole('button', { name: 'ҮГҮЙ' }).click();
+  }
   await fail.click();
   await page.getByRole('button', { name: 'ТИЙМ' }).click();
   await expect(page.getByText('Амар байна уу?')).toBeVisible();

@@ -11,6 +11,7 @@ import {
   ZuragAvakhKharuulakhZagvar,
 } from '#/khuudas/bureldekhuunKheseg';
 import { BULAN, UNGU, USEG, ZAI } from '#/khuudas/bureldekhuunKheseg/ungu';
+import { uurchlultOrkhikhEsekh } from '#/khuudas/uurchlultOrkhikh';
 import type { CameraniiZurag } from '#/platform/camera';
 import { KhuudasAchaallakhUilchilgee } from '#/server_client/achaallakh';
 import { APPZAM } from '#/server_client/appzam';
@@ -53,8 +54,15 @@ export default function AmjiltguiZochlol({
     setShaltgaanuud([...shaltgaanuud]);
   }
 
+  const songosonShaltgaan = () => shaltgaanuud.find(({ songosonEsekh }) => songosonEsekh === 1);
+
+  /** Photo and reason are given up only when the user says so. */
+  const temdegleegui = (garakh: () => void) => async () => {
+    if (await uurchlultOrkhikhEsekh(!!zurgiinMedeelel || !!songosonShaltgaan())) garakh();
+  };
+
   async function batalgaajuulakh() {
-    const shaltgaan = shaltgaanuud.find(({ songosonEsekh }) => songosonEsekh === 1);
+    const shaltgaan = songosonShaltgaan();
     if (!zurgiinMedeelel) return sonorduulgaKharuulakh('Анхаар', 'Зочлолын зураг дарна уу!');
     if (!shaltgaan) return sonorduulgaKharuulakh('Анхаар', 'Шалтгаан сонгоно уу!');
     const { Khoch, Ner, AchiltiinKhoch } = tuluvAvya().zochilsonKhariltsagch!;
@@ -83,8 +91,8 @@ export default function AmjiltguiZochlol({
     <View style={{ flex: 1, backgroundColor: UNGU.tsagaan, paddingBottom: bottom }}>
       <TolgoiEngiin
         khuudasniiNer="Амжилтгүй зочлол"
-        onPressLeft={butsakh}
-        onPressRight={() => neekh(APPZAM.UNDSEN)}
+        onPressLeft={temdegleegui(butsakh)}
+        onPressRight={temdegleegui(() => neekh(APPZAM.UNDSEN))}
       />
       <WEMText text="Шалтгаан сонгоно уу!" style={styles.zaavar} />
       <ScrollView style={styles.shaltgaanuud} contentContainerStyle={{ padding: ZAI.x2 }}>
