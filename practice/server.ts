@@ -180,7 +180,8 @@ async function answerCall(context: Reply, call: Received, query: URLSearchParams
     const stored = body as StoredQuery;
     const rows = runStoredQuery(stored, request);
     if (asked === STORED_QUERY) return reply(context, pageOf(rows, stored).page);
-    const key = `stream-${run().streamKeys.size + 1}`;
+    // Twenty digits: more than a number holds.
+    const key = `${Date.now()}${String(run().streamKeys.size + 1).padStart(7, '0')}`;
     run().streamKeys.set(key, stored);
     return reply(context, key);
   }

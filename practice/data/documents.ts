@@ -236,7 +236,7 @@ const QUEUES: { readonly [B in Buleg]?: readonly TuruliinKhoch[] } = {
     'OronNutgiinKhurgelt',
     'OronNutgiinKhurgeltGargakh',
   ],
-  OronNutgiinNyarav: ['ONBOrlogodokhToo', 'OronNutgiinKhurgeltAvakh'],
+  OronNutgiinNyarav: ['ONBOrlogodokhToo', 'ShiljiltKhudulguunAvakh'],
   BorluulaltiinManager: [
     'shKhariltsagchiinToo',
     'zakhialgiinToo',
@@ -255,12 +255,14 @@ const QUEUES: { readonly [B in Buleg]?: readonly TuruliinKhoch[] } = {
     'ZuruuAvakhTugeegch',
     'ShiljuuljUgukh',
     'ShiljuuljAvakh',
+    'OronNutgiinKhurgeltAvakh',
   ],
   AmbaariinTugeegch: [
     'TugeegchiinAguulakhiinToo',
     'dakhinShalguulakhKhariltsagchiinToo',
     'DakhinShalguulakhMashiniiBorluulaltiinToo',
     'DakhinShalguulakhTugeegcheesAguulakhiinToo',
+    'OronNutgiinKhurgeltAvakh',
   ],
   TugeeltiinManager: [
     'TmsZBToo',
@@ -407,6 +409,14 @@ export function rowOfAll(documents: readonly Document[]): Record<string, unknown
 /** The storekeeper gives the goods of such an order out with those of others: neither may it change nor go. */
 export const loadedOnVehicle = ({ queue }: Document): boolean => queue === 'NyaravGargaaguiAchiltiinToo';
 
+/** It waits for a manager, or was sent back to its maker. What a storekeeper prepares doesn't change any longer. */
+export const changeable = ({ queue, progress, waitsFor, maker }: Document): boolean =>
+  queue !== null &&
+  (waitsFor === maker || progress === 'BorluulaltiinManager' || progress === 'TugeeltiinManager');
+
+const ENDS: readonly Progress[] = ['Amjilttai', 'Tsutsalsan', 'Arkhivlasan', 'BiyelegdekhBolomjgui'];
+export const hasEnded = ({ queue, progress }: Document): boolean => queue === null && ENDS.includes(progress);
+
 /** The document with its lines, as the screens that edit, deliver or show it get it. */
 export function recordOf(document: Document): Record<string, unknown> {
   return {
@@ -417,10 +427,7 @@ export function recordOf(document: Document): Record<string, unknown> {
     baraanuud: document.lines,
     jagsaaltiinBaraanuud:
       document.kind === 'Butsaalt' ? (document.row.jagsaaltiinBaraanuud ?? document.lines) : null,
-    zasakhBolomjtoiEsekh: document.queue !== null && !loadedOnVehicle(document) ? 1 : 0,
-    tsutslakhBolomjtoiEsekh:
-      document.progress === 'Amjilttai' || document.progress === 'Tsutsalsan' || loadedOnVehicle(document)
-        ? 0
-        : 1,
+    zasakhBolomjtoiEsekh: changeable(document) ? 1 : 0,
+    tsutslakhBolomjtoiEsekh: hasEnded(document) || loadedOnVehicle(document) ? 0 : 1,
   };
 }

@@ -44,6 +44,12 @@ export const employees: Employee[] = (
   aguulakhuud: [...aguulakhuud],
 }));
 
+/** Who keeps a warehouse. The storekeeper of the main one also keeps those that have nobody. */
+export const storekeeperOf = (warehouse: string | null): string =>
+  employees.find(
+    ({ buleg, aguulakhuud }) => buleg.endsWith('Nyarav') && aguulakhuud.includes(warehouse ?? ''),
+  )?.login ?? 'nyarav';
+
 /** The session record doesn't hold what was typed to log in; documents are kept by it. */
 export const loginOf = ({ ajiltniiKhoch }: Pick<KhandakhErkh, 'ajiltniiKhoch'>): string =>
   employees.find((each) => each.ajiltniiKhoch === ajiltniiKhoch)!.login;

@@ -8,18 +8,23 @@ import { employees } from './employees';
 import { goodsOf } from './goods';
 import { usedOf } from './pricing';
 import { lineOf } from './sampleDocuments';
-import { dayFromToday } from './stock';
+import { dayFromToday, holdingsOf } from './stock';
 import { addStop } from './tours';
 import { dayOf, loadingCode, type Vehicle, vehicleOf, vehicles } from './vehicles';
 
 /**
  * Loadings hold nothing of their own but the driver: what lies on a vehicle are the documents that name its loading.
- * Planned orders wait for the transport manager; loaded ones for the storekeeper, who issues all goods of a loading as
- * one document; after that they are on tour.
+ * Planned orders wait for the transport manager; loaded ones for the storekeeper, who issues all goods that a loading
+ * takes from a store as one document; after that they are on tour.
  */
 const loaded = perRun(() => new Map<string, string | null>());
 
 const PIECE = 0.012;
+
+/** The stores that vehicles are loaded from; goods come out of the one that holds them. */
+const STORES = [MAIN, 'Хүйтэн агуулах'];
+const storeOf = (barcode: string): string =>
+  holdingsOf(barcode, STORES).find(({ pieces }) => pieces > 0)?.warehouse ?? MAIN;
 
 const carried = (loading: string, kind: Document['kind']) =>
   allDocuments().filter(
@@ -52,7 +57,9 @@ export function loadingRow(loading: string, queue?: TuruliinKhoch): Record<strin
     tugeegchiinKhoch: vehicle.distributor.code,
     tugeegchiinNer: vehicle.distributor.name,
     jolooch: loaded().get(loading) ?? vehicle.driver,
-    aguulakhuud: orders.length > 0 ? [MAIN] : [],
+    aguulakhuud: [
+      ...new Set(orders.flatMap(({ lines }) => lines.map(({ baarKodniiKhoch }) => storeOf(baarKodniiKhoch)))),
+    ],
     burtgesenOgnoo: `${dayFromToday(0)} 08:00:00`,
     burtgesenAjiltniiKhoch: 'A009',
     burtgesenAjiltniiNer: 'О.Мөнхбат',
@@ -101,7 +108,7 @@ function together(orders: readonly Document[]): Line[] {
     pieces.set(baarKodniiKhoch, (pieces.get(baarKodniiKhoch) ?? 0) + Number(too));
   return [...pieces].flatMap(([barcode, too]) => {
     const goods = goodsOf(barcode);
-    return goods ? lineOf(goods, MAIN, too) : [];
+    return goods ? lineOf(goods, storeOf(barcode), too) : [];
   });
 }
 
@@ -112,18 +119,20 @@ export function load(loading: string, driver: string | null): boolean {
   if (!vehicle || orders.length === 0) return false;
   for (const order of orders) decide(order, 'AguulakhiinNyarav', 'NyaravGargaaguiAchiltiinToo');
   loaded().set(loading, driver);
-  addDocument({
-    type: 'ZakhialgiinBorluulalt',
-    queue: 'ZakhialgiinBorluulaltiinToo',
-    progress: 'AguulakhiinNyarav',
-    maker: 'tugeelt',
-    distributor: loginOfVehicle(vehicle),
-    from: MAIN,
-    day: orders[0]!.day,
-    loading,
-    lines: together(orders),
-    row: rowOfVehicle(vehicle),
-  });
+  const lines = together(orders);
+  for (const from of new Set(lines.map(({ aguulakhiinKhoch }) => String(aguulakhiinKhoch))))
+    addDocument({
+      type: 'ZakhialgiinBorluulalt',
+      queue: 'ZakhialgiinBorluulaltiinToo',
+      progress: 'AguulakhiinNyarav',
+      maker: 'tugeelt',
+      distributor: loginOfVehicle(vehicle),
+      from,
+      day: orders[0]!.day,
+      loading,
+      lines: lines.filter(({ aguulakhiinKhoch }) => aguulakhiinKhoch === from),
+      row: rowOfVehicle(vehicle),
+    });
   return true;
 }
 
@@ -136,22 +145,26 @@ const rowOfVehicle = ({ plate, distributor }: Vehicle) => ({
   tugeegchiinNer: distributor.name,
 });
 
-const issueOf = (loading: string) =>
-  allDocuments().find((each) => each.loading === loading && each.queue === 'ZakhialgiinBorluulaltiinToo');
+/** What goes onto the vehicle, and what its distributor takes over: one document for each store. */
+const goodsOn = (loading: string) =>
+  carried(loading, null).filter(({ type }) => type === 'ZakhialgiinBorluulalt');
 
-/** Back to the transport manager. False when the storekeeper has issued it already. */
+/** Back to the transport manager. False when the storekeeper has issued some of it already. */
 export function unload(loading: string): boolean {
-  const issue = issueOf(loading);
-  if (!issue) return false;
-  decide(issue, 'Tsutsalsan');
+  const issues = goodsOn(loading);
+  if (issues.length === 0 || issues.some(({ queue }) => queue !== 'ZakhialgiinBorluulaltiinToo'))
+    return false;
+  for (const issue of issues) decide(issue, 'Tsutsalsan');
   for (const order of carried(loading, 'Borluulalt')) decide(order, 'TugeeltiinManager', 'TmsZBToo');
   loaded().delete(loading);
   return true;
 }
 
-/** The storekeeper has issued the goods of a document: the orders that it stands for are on their way. */
+const wait = (loading: string, queue: TuruliinKhoch) => goodsOn(loading).some((each) => each.queue === queue);
+
+/** The storekeeper has issued all goods of a loading: the orders that they are for are on their way. */
 export function leaveWarehouse({ loading }: Document): void {
-  if (loading && loaded().has(loading))
+  if (loading && loaded().has(loading) && !wait(loading, 'ZakhialgiinBorluulaltiinToo'))
     for (const order of carried(loading, 'Borluulalt')) decide(order, 'Tugeegch');
 }
 
@@ -196,9 +209,10 @@ const pricedBands = (line: Line, ordered?: Line) =>
   })) ?? null;
 
 /** The distributor has taken a loading over: its customers are on his tour, with their orders as he got them. */
-export function startTour({ loading, distributor, to, lines: taken }: Document): void {
+export function startTour({ loading, distributor, to }: Document): void {
   if (!loading || !distributor || !to || !loaded().has(loading)) return;
-  const less = missing(taken);
+  if (wait(loading, 'ZakhialgiinBorluulaltiinToo') || wait(loading, 'TugeegchiinAguulakhiinToo')) return;
+  const less = missing(goodsOn(loading).flatMap((each) => (each.to === to ? each.lines : [])));
   for (const order of carried(loading, 'Borluulalt')) {
     const gifts = new Map<string, number>();
     for (const { baarKodniiKhoch, too } of order.gifts ?? [])

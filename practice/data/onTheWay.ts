@@ -1,6 +1,6 @@
 import type { TuruliinKhoch } from '../../src/goods_model/turul';
 import { addDocument, branchOf, type Document, type Line } from './documents';
-import { employees } from './employees';
+import { employees, storekeeperOf } from './employees';
 import { type Goods, goodsOf } from './goods';
 import { lineOf } from './sampleDocuments';
 import { holdingsOf, LOOSE, piecesIn } from './stock';
@@ -20,7 +20,10 @@ export const warehouseOfLogin = (login: string | null): string | null =>
 const RECEIPTS: { readonly [Q in TuruliinKhoch]?: (given: Document) => Partial<Document> | null } = {
   ZakhialgiinBorluulaltiinToo: toDistributor,
   MashiniiBorluulaltiinToo: toDistributor,
-  ShiljiltKhudulguunGargakh: () => ({ queue: 'ShiljiltKhudulguunAvakh' }),
+  ShiljiltKhudulguunGargakh: ({ to }) => ({
+    queue: 'ShiljiltKhudulguunAvakh',
+    waitsFor: storekeeperOf(to),
+  }),
   // Regional storekeepers ask for goods, and there is one.
   ONBZarlagadakhToo: () => ({ queue: 'ONBOrlogodokhToo', to: 'Дархан агуулах' }),
 };
@@ -62,6 +65,20 @@ export const arriving = (parts: unknown): Line[] | null =>
     mushgultuud: arriving(part.mushgultuud),
     tsuvraluud: arriving(part.tsuvraluud),
   })) ?? null;
+
+/** A transfer waits for the storekeeper of the warehouse that it comes to. */
+export const bringTo = (
+  to: string | null,
+  given: Pick<Document, 'type' | 'maker' | 'lines'> & Partial<Document>,
+): Document =>
+  addDocument({
+    ...given,
+    queue: 'ShiljiltKhudulguunAvakh',
+    waitsFor: storekeeperOf(to),
+    progress: 'AguulakhiinNyarav',
+    to,
+    lines: arriving(given.lines)!,
+  });
 
 /** Where the goods of a document go when it is approved: not farther than to whoever has to count them. */
 export const placeAfter = (document: Document): string | null =>

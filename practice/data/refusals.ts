@@ -1,7 +1,7 @@
 import type { TuruliinKhoch } from '../../src/goods_model/turul';
 import type { KhandakhErkh } from '../../src/server_client/turul';
 import { Refusal } from '../types';
-import { type Document, documentOf, loadedOnVehicle, type Progress, waitingFor } from './documents';
+import { changeable, type Document, documentOf, hasEnded, loadedOnVehicle, waitingFor } from './documents';
 import { loginOf } from './employees';
 
 /** What is no longer done with a document: an answer gets lost and it is asked for again, or on two phones at once. */
@@ -13,22 +13,22 @@ export function known(document: Document | undefined, name = 'Баримт'): Do
 export const byCode = (code: unknown): Document =>
   known(documentOf(code), code ? `${code} кодтой баримт` : undefined);
 
-const ENDS: { readonly [P in Progress]?: string } = {
-  Tsutsalsan: 'цуцалсан',
-  Arkhivlasan: 'архивласан',
-  BiyelegdekhBolomjgui: 'биелэгдэх боломжгүй болгосон',
-};
+const endOf = ({ progress }: Document): string =>
+  progress === 'Tsutsalsan' ? 'цуцалсан' : progress === 'Arkhivlasan' ? 'архивласан' : 'шийдвэрлэсэн';
+const DONE = { Borluulalt: 'хүргэсэн', Butsaalt: 'хүлээн авсан', BaraaniiKhuselt: 'шийдвэрлэсэн' };
 
-function endOf({ kind, progress }: Document): string | undefined {
-  if (progress !== 'Amjilttai') return ENDS[progress];
-  return kind === 'Borluulalt' ? 'хүргэсэн' : kind === 'Butsaalt' ? 'хүлээн авсан' : 'шийдвэрлэсэн';
+/** To be cancelled, handed over or fetched: not once that, or something else, has ended it. */
+export function stillOpen(document: Document): Document {
+  const { code, kind, progress } = document;
+  const end = kind && progress === 'Amjilttai' ? DONE[kind] : endOf(document);
+  if (hasEnded(document)) throw new Refusal(`${code} баримтыг ${end} байна`);
+  if (loadedOnVehicle(document)) throw new Refusal('Захиалга машинд ачигдсан байна');
+  return document;
 }
 
-/** To be changed, cancelled, handed over or fetched: not once that, or something else, has ended it. */
-export function stillOpen(document: Document): Document {
-  const end = document.queue === null && endOf(document);
-  if (end) throw new Refusal(`${document.code} баримтыг ${end} байна`);
-  if (loadedOnVehicle(document)) throw new Refusal('Захиалга машинд ачигдсан байна');
+export function stillChangeable(document: Document): Document {
+  if (!changeable(stillOpen(document)))
+    throw new Refusal(`${document.code} баримтыг өөрчлөх боломжгүй болсон байна`);
   return document;
 }
 
@@ -37,6 +37,6 @@ type Waiting = Document & { queue: TuruliinKhoch };
 /** To be decided: once, and by whom it waits for. */
 export function awaited(document: Document, employee: KhandakhErkh, queue?: TuruliinKhoch): Waiting {
   if (!waitingFor(loginOf(employee), queue).includes(document))
-    throw new Refusal(`${document.code} баримтыг ${endOf(document) ?? 'шийдвэрлэсэн'} байна`);
+    throw new Refusal(`${document.code} баримтыг ${endOf(document)} байна`);
   return document as Waiting;
 }

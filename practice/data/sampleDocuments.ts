@@ -148,6 +148,18 @@ function linesShortOfStock(warehouse: string): Line[] {
     });
 }
 
+/** Customers choose no lots or serials, but packages and bands. */
+function asOrdered(line: Line): Line {
+  const lots = line.mushgultuud as { duusakhOgnoo?: string }[] | null;
+  const boxes = line.savlagaanuud as Record<string, unknown>[] | null;
+  return {
+    ...line,
+    mushgultuud: lots?.[0]?.duusakhOgnoo ? null : lots,
+    tsuvraluud: null,
+    savlagaanuud: boxes?.map(({ mushgultuud, tsuvraluud, ...box }) => box) ?? null,
+  };
+}
+
 /** Empty boxes that a distributor brings back. */
 const packageLines = (): Line[] =>
   goods
@@ -167,6 +179,7 @@ const packageLines = (): Line[] =>
 type Sample = Partial<Document> & { type: string; count?: number; lineCount?: number; short?: true };
 
 const ORDER = { kind: 'Borluulalt', from: MAIN, progress: 'AguulakhiinNyarav', maker: 'kht' } as const;
+const UNPLANNED = { tuluvluguutEsekh: 0 };
 const RETURN = { kind: 'Butsaalt', type: 'BorluulaltiinButsaalt', maker: 'kht' } as const;
 const MOVEMENT = { type: 'AguulakhaasAguulakh', maker: 'nyarav', progress: 'AguulakhiinNyarav' } as const;
 const REGION = { type: 'AguulakhTugeegchAguulakh', maker: 'tugeelt', from: MAIN, to: REGIONAL } as const;
@@ -219,7 +232,13 @@ const SAMPLES: Sample[] = [
   { ...BUNDLE, queue: 'BagtsZadlakhKhuselt', from: MAIN, row: { ...BUNDLE.row, udk: 'BZ-1' } },
   { ...BUNDLE, queue: 'BagtsiinZakhialgiinZuruuAvakh', to: MAIN, row: { ...BUNDLE.row, ...SENT } },
   { ...MOVEMENT, queue: 'ShiljiltKhudulguunGargakh', from: MAIN, to: 'Хүйтэн агуулах', count: 2 },
-  { ...MOVEMENT, queue: 'ShiljiltKhudulguunAvakh', from: 'Хүйтэн агуулах', to: MAIN },
+  {
+    ...MOVEMENT,
+    queue: 'ShiljiltKhudulguunAvakh',
+    waitsFor: 'nyarav',
+    from: 'Хүйтэн агуулах',
+    to: MAIN,
+  },
   { ...MOVEMENT, queue: 'ZuruuAvakh', from: null, to: MAIN, row: SENT },
   { queue: 'TugeegcheesAguulakh', type: 'TugeegcheesAguulakh', maker: 'tugeegch', from: 'Машин 1', to: MAIN },
   { queue: 'TugeegcheesAguulakhSavlagaa', type: 'TugeegcheesAguulakhSavlagaa', maker: 'tugeegch', to: MAIN },
@@ -234,6 +253,7 @@ const SAMPLES: Sample[] = [
     type: 'ZakhialgiinBorluulalt',
     progress: 'BorluulaltiinManager',
     from: null,
+    row: UNPLANNED,
     count: 27,
   },
   {
@@ -346,6 +366,7 @@ const SAMPLES: Sample[] = [
     type: 'ZakhialgiinBorluulalt',
     progress: 'TugeeltiinManager',
     from: null,
+    row: UNPLANNED,
     count: 22,
   },
   {
@@ -522,6 +543,10 @@ function document(sample: Sample, number: number, customer: Customer | null): Do
   let lines: Line[] | undefined;
   function makeLines(): Line[] {
     if (lineCount === 0) return [];
+    const made = preparedLines();
+    return given.kind === 'Borluulalt' && given.from === null ? made.map(asOrdered) : made;
+  }
+  function preparedLines(): Line[] {
     if (short) return linesShortOfStock(warehouse);
     if (given.queue === 'TugeegcheesAguulakhSavlagaa') return packageLines();
     // On its way to the customer, or waiting there.

@@ -182,7 +182,8 @@ export interface Wanted {
 /**
  * Moves pieces of the goods: those that were named as far as they lie there, then the warehouse's loose pieces and its
  * boxes, the oldest lot first. Boxes that were named stay boxes, everything else is laid loose. Without `from` they are
- * new, without `to` they have left the company. False, and nothing moved, when there are not enough.
+ * new, and as they were named; without `to` they have left the company. False, and nothing moved, when there are not
+ * enough.
  */
 export function moveGoods(
   barcode: string,
@@ -216,8 +217,11 @@ export function moveGoods(
     if (taken > 0)
       moved.push({ ...holding, ...(!whole && { package: null, boxSerial: null }), pieces: taken });
   }
-  if (from === null)
-    moved.push({ warehouse: '', package: null, pieces, expiry: null, serial: null, boxSerial: null });
+  if (from === null) {
+    const { expiry = null, serial = null, box } = wanted;
+    const named = goodsOf(barcode)?.packages.find(({ code, size }) => code === box && pieces % size === 0);
+    moved.push({ warehouse: '', package: named ?? null, pieces, expiry, serial, boxSerial: null });
+  }
   if (to !== null)
     for (const part of moved) {
       const same = all.find(

@@ -1,6 +1,6 @@
 import type { Khariltsagch } from '../../src/server_client/turul';
 import { customerOf } from './customers';
-import { allDocuments, type Document, type Progress } from './documents';
+import { allDocuments, changeable, type Document, type Progress } from './documents';
 import { goods } from './goods';
 import { stopOf } from './tours';
 
@@ -15,7 +15,7 @@ export function ordersOf(customer: string, login: string) {
   const orders = own.filter(({ kind, type }) => kind === 'Borluulalt' && type === 'ZakhialgiinBorluulalt');
   const valid = orders.filter(({ progress }) => progress !== 'Tsutsalsan');
   const sold = own.some(({ type, progress }) => type === 'MashiniiBorluulalt' && progress === 'Amjilttai');
-  const state = valid.some(({ progress }) => progress === 'BorluulaltiinManager') ? 1 : 2;
+  const state = valid.some(changeable) ? 1 : 2;
   return {
     // Beside a cancelled order another one can be started.
     orders: (valid.length > 0 ? valid : orders).map(({ code }) => code),

@@ -19,7 +19,22 @@ function paid(document: Document) {
 }
 
 const pieces = (documents: Document[]) =>
-  documents.reduce((all, document) => all + totalsOf(document).niitToo, 0);
+  documents
+    .flatMap(({ lines }) => lines)
+    .reduce((all, { gargasanToo, too }) => all + Number(gargasanToo ?? too), 0);
+
+/** Returns with what is left of them once the customer's sales have been lowered by some. */
+function returnRows(returns: Document[], sales: Document[]) {
+  const used = new Map<string | null, number>();
+  for (const { customer, row } of sales)
+    used.set(customer, (used.get(customer) ?? 0) + Number(row.butsaaltiinDun ?? 0));
+  return returns.map((each) => {
+    const worth = totalsOf(each).tulukhDun;
+    const off = Math.min(worth, used.get(each.customer) ?? 0);
+    used.set(each.customer, (used.get(each.customer) ?? 0) - off);
+    return { ...customerFields(each), butsaaltiinDun: worth - off };
+  });
+}
 
 export const routes: Record<string, Handler> = {
   /** What a distributor sold and took back on a day, and which customers he went to in vain. */
@@ -42,10 +57,7 @@ export const routes: Record<string, Handler> = {
       amjilttaiZochloluud: sales.map((sale) => ({ ...customerFields(sale), ...paid(sale) })),
       amjilttaiButsaaltiinToo: returns.length,
       niitButsaaltiinToo: pieces(returns),
-      amjilttaiButsaaltuud: returns.map((each) => ({
-        ...customerFields(each),
-        butsaaltiinDun: totalsOf(each).tulukhDun,
-      })),
+      amjilttaiButsaaltuud: returnRows(returns, sales),
       amjiltguiZochloliinToo: failedSales.length,
       amjiltguiZochloluud: failedSales.map(customerFields),
       amjiltguiButsaalttiinToo: failedReturns.length,

@@ -1,4 +1,12 @@
-import { allDocuments, documentOf, moveStock, recordOf, totalsOf, waitingFor } from '../data/documents';
+import {
+  allDocuments,
+  type Document,
+  documentOf,
+  moveStock,
+  recordOf,
+  totalsOf,
+  waitingFor,
+} from '../data/documents';
 import { employees } from '../data/employees';
 import { goods, goodsOf } from '../data/goods';
 import { holdingsOf, piecesIn } from '../data/stock';
@@ -64,6 +72,16 @@ test('what is decided, cancelled or unknown is refused, and of several documents
   approve();
   expect(approve).toThrow('шийдвэрлэсэн');
   expect(returned!.queue).toBe('ButsaaltiinToo');
+});
+
+test('an order is changed until a storekeeper prepares it, and comes to the same manager again', () => {
+  const change = (order?: Document) => ask('zmstg/fex/khtzkhya', 'kht', recordOf(order!));
+  const [unplanned] = waitingFor('tugeelt', 'TmsTBToo');
+  change(unplanned);
+  expect(waitingFor('borluulalt', 'zakhialgiinToo')).toContain(unplanned);
+  const [prepared] = waitingFor('nyarav', 'KhurgeltiinZakhialgiinToo');
+  expect(recordOf(prepared!)).toMatchObject({ zasakhBolomjtoiEsekh: 0 });
+  expect(() => change(prepared)).toThrow('өөрчлөх боломжгүй');
 });
 
 test('monitoring lists what was made, with the totals of its rows', () => {

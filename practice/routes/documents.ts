@@ -15,7 +15,7 @@ import {
 } from '../data/documents';
 import { employees, loginOf } from '../data/employees';
 import { arriving, toPrepare, warehouseOfLogin } from '../data/onTheWay';
-import { awaited, byCode, known, stillOpen } from '../data/refusals';
+import { awaited, byCode, known, stillChangeable, stillOpen } from '../data/refusals';
 import { plateOf, vehicles } from '../data/vehicles';
 import { type Body, bodyOf, type Handler, type PracticeRequest, type QueryHandler, Refusal } from '../types';
 
@@ -58,14 +58,17 @@ const decides: Handler = (request) => {
   return 'Amjilttai';
 };
 
-/** Stores what a screen has made up. */
+/** Stores what a screen has made up, or changed as long as it could be. */
 export const stores =
-  (given: (body: Body, request: PracticeRequest) => Partial<Document> & Pick<Document, 'type'>): Handler =>
+  (
+    given: (body: Body, request: PracticeRequest) => Partial<Document> & Pick<Document, 'type'>,
+    still = stillChangeable,
+  ): Handler =>
   (request) => {
     const body = bodyOf(request);
     const lines = (body.baraanuud ?? body.jagsaaltiinBaraanuud ?? body.savlagaanuud) as Line[] | undefined;
     if (!lines?.length) throw new Refusal('Баримтад бараа алга байна');
-    const stored = body.barimtiinKhoch ? stillOpen(byCode(body.barimtiinKhoch)) : undefined;
+    const stored = body.barimtiinKhoch ? still(byCode(body.barimtiinKhoch)) : undefined;
     const document = {
       lines,
       maker: stored?.maker ?? loginOf(request.employee),
@@ -219,21 +222,25 @@ export const routes: Record<string, Handler> = {
   'zmstg/fex/khaukhshaya': stores((_, request) => ({ type: 'Savlagaa', to: vanOf(request) })),
   'zmstg/fex/khabmkhaya': (request) => {
     const { khariltsagchiinKhoch, baraanuud } = bodyOf(request);
-    const answer = stores((body) => ({
-      ...returned(body),
-      // A distributor takes back less than was asked, a van distributor what was priced.
-      ...(request.employee.buleg === 'Tugeegch' && {
-        lines: (baraanuud as Line[]).map((line) => ({
-          ...line,
-          too: Number(line.butsaasanToo ?? line.too),
-          gargasanToo: null,
-        })),
+    // A distributor takes back what was asked or less, and nothing else is kept; a van distributor what was priced.
+    const asked = request.employee.buleg === 'Tugeegch';
+    const answer = stores(
+      (body) => ({
+        ...returned(asked ? { ognoo: body.ognoo } : body),
+        ...(asked && {
+          lines: (baraanuud as Line[]).map((line) => ({
+            ...line,
+            too: Number(line.butsaasanToo ?? line.too),
+            gargasanToo: null,
+          })),
+        }),
+        distributor: loginOf(request.employee),
+        progress: 'Amjilttai',
+        queue: null,
+        to: vanOf(request),
       }),
-      distributor: loginOf(request.employee),
-      progress: 'Amjilttai',
-      queue: null,
-      to: vanOf(request),
-    }))(request);
+      stillOpen,
+    )(request);
     if (khariltsagchiinKhoch) changeCustomer(String(khariltsagchiinKhoch), { ButsaalttaiEsekh: 2 });
     return answer;
   },

@@ -184,19 +184,21 @@ export const routes: Record<string, Handler> = {
       else decide(order, 'Tugeegch');
     return 'Amjilttai';
   },
-  /** A regional delivery gets its vehicle, and is then issued. */
+  /** A regional delivery gets its vehicle, whose distributor takes it along. */
   'zmstg/fex/onkhshkhya': (request) => {
-    const { ursgaliinTulkhuur, achiltiinKhoch } = bodyOf(request);
+    const { ursgaliinTulkhuur, achiltiinKhoch, tugeegchiinKhoch } = bodyOf(request);
     const document = known(
       allDocuments().find(({ flow }) => flow === ursgaliinTulkhuur),
       'Хөдөлгөөн',
     );
     decide(
       awaited(document, request.employee, 'OronNutgiinKhurgelt'),
-      'AguulakhiinNyarav',
-      'OronNutgiinKhurgeltGargakh',
+      'Tugeegch',
+      'OronNutgiinKhurgeltAvakh',
     );
     document.loading = String(achiltiinKhoch);
+    document.waitsFor =
+      employees.find(({ ajiltniiKhoch }) => ajiltniiKhoch === tugeegchiinKhoch)?.login ?? null;
     return 'Amjilttai';
   },
 };

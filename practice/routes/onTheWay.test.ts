@@ -1,7 +1,7 @@
 import { customerOf } from '../data/customers';
 import { addDocument, type Document, documentOf, recordOf, waitingFor } from '../data/documents';
 import { employees } from '../data/employees';
-import { goodsOf } from '../data/goods';
+import { goods, goodsOf } from '../data/goods';
 import { lineOf } from '../data/sampleDocuments';
 import { holdingsOf, lotsIn, piecesIn } from '../data/stock';
 import { stopOf } from '../data/tours';
@@ -15,6 +15,7 @@ import { routes as processing } from './processing';
 beforeEach(forgetRun);
 
 const MAIN = 'Төв агуулах';
+const COLD = 'Хүйтэн агуулах';
 const DATED = '2000000001920';
 const ask = (path: string, login: string, body: unknown) => {
   const employee = employees.find((each) => each.login === login)!;
@@ -72,6 +73,60 @@ test('a distributor gets the lot that was given out, the rest goes back, and his
   expect(difference.lines).toMatchObject([{ baarKodniiKhoch: DATED, too: 2 }]);
   approve(difference, 'nyarav', { avsanToo: 2 });
   expect(held(MAIN)).toBe(before[0]! - 7);
+});
+
+test('a loading takes its goods out of both stores, and is on tour once all of them are aboard', () => {
+  const loading = loadingCode('2030-01-07', 1);
+  const cold = goods.find(({ barcode }) => piecesIn(holdingsOf(barcode, [COLD])) > 10)!;
+  const order = addDocument({
+    type: 'ZakhialgiinBorluulalt',
+    kind: 'Borluulalt',
+    queue: 'TmsZBToo',
+    maker: 'kht',
+    customer: 'K10088',
+    loading,
+    day: dayOf(loading),
+    lines: [lineOf(goodsOf(DATED)!, MAIN, 2), lineOf(cold, COLD, 2)],
+  });
+  ask('zmstg/fex/sabnbtrshye', 'tugeelt', [{ achiltiinKhoch: loading }]);
+  const [second, first] = waitingFor('nyarav', 'ZakhialgiinBorluulaltiinToo');
+  expect([first!.from, second!.from].sort()).toEqual([MAIN, COLD].sort());
+  approve(first!, 'nyarav', {});
+  expect(order.queue).toBe('NyaravGargaaguiAchiltiinToo');
+  approve(second!, 'nyarav', {});
+  const [taken, left] = waitingFor('tugeegch', 'TugeegchiinAguulakhiinToo');
+  approve(taken!, 'tugeegch', {}, 'zmstg/fex/tugbarkhaya');
+  expect(stopOf(customerOf('K10088')!)).toBeUndefined();
+  approve(left!, 'tugeegch', {}, 'zmstg/fex/tugbarkhaya');
+  expect(stopOf(customerOf('K10088')!)?.AchiltiinKhoch).toBe(loading);
+  expect(order.lines).toHaveLength(2);
+});
+
+test('what a distributor takes of a difference has its dates in the van', () => {
+  const [difference] = waitingFor('tugeegch', 'ZuruuAvakhTugeegch');
+  difference!.lines = [
+    { ...lineOf(goodsOf(DATED)!, MAIN, 3), mushgultuud: [{ duusakhOgnoo: '2031-02-03', too: 3 }] },
+  ];
+  approve(difference!, 'tugeegch', {}, 'bts_tugeegcheesAguulakhiinKhudulguuniiZuruuBatlaya');
+  expect(lotsOf('Машин 1')).toContainEqual({ expiry: '2031-02-03', pieces: 3 });
+});
+
+test('a regional delivery goes with the distributor of its vehicle, and waits there for its storekeeper', () => {
+  const [delivery] = waitingFor('nyarav', 'OronNutgiinKhurgelt');
+  const { flow, code, lines } = delivery!;
+  const aboard = () => piecesIn(holdingsOf(lines[0]!.baarKodniiKhoch, ['Машин 3']));
+  const before = aboard();
+  ask('zmstg/fex/onkhshkhya', 'nyarav', {
+    ursgaliinTulkhuur: flow,
+    achiltiinKhoch: loadingCode('2030-01-07', 2),
+    tugeegchiinKhoch: 'A005',
+  });
+  expect(waitingFor('tugeegch', 'OronNutgiinKhurgeltAvakh')).not.toContain(delivery);
+  ask('zmstg/fex/onkhbudkha', 'ambaar', { barimtiinKhoch: code });
+  expect(aboard()).toBe(before + Number(lines[0]!.too));
+  const [arriving] = waitingFor('oronnyarav', 'ShiljiltKhudulguunAvakh');
+  expect(arriving).toMatchObject({ from: 'Машин 3', to: 'Дархан агуулах' });
+  expect(waitingFor('nyarav', 'ShiljiltKhudulguunAvakh')).not.toContain(arriving);
 });
 
 test('an approved request of a van seller is given out by the storekeeper and waits for him', () => {

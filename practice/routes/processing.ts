@@ -7,23 +7,25 @@ import {
   decide,
   type Line,
   moveStock,
+  rowOf,
   waitingFor,
 } from '../data/documents';
 import { loginOf } from '../data/employees';
 import { goodsOf } from '../data/goods';
 import { leaveWarehouse, ordersWith, startTour } from '../data/loadings';
-import { countedLines, leaveDifference, placeAfter, sendOn } from '../data/onTheWay';
+import { bringTo, countedLines, leaveDifference, placeAfter, sendOn } from '../data/onTheWay';
 import { awaited, byCode, known, stillOpen } from '../data/refusals';
 import { holdingsOf, LOOSE } from '../data/stock';
 import { tracedRows } from '../data/tracedRows';
 import { type Body, bodyOf, type Handler, type PracticeRequest, type QueryHandler, Refusal } from '../types';
-import { codes } from './documents';
+import { codes, vanOf } from './documents';
 
 const linesOf: Handler = (request) => byCode(bodyOf(request).barimtiinKhoch).lines;
 
 /** The storekeeper's queues name a document by its code, its flow or its loading. */
 const asked: Handler = (request) => {
-  const { barimtiinKhoch, ursgaliinTulkhuur, achiltiinKhoch, khurgegdekhOgnoo } = bodyOf(request);
+  const { barimtiinKhoch, ursgaliinTulkhuur, achiltiinKhoch, aguulakhiinKhoch, khurgegdekhOgnoo } =
+    bodyOf(request);
   // A loading is also named by the orders that lie on it.
   const waiting = waitingFor(loginOf(request.employee));
   const { lines, made } = known(
@@ -31,7 +33,9 @@ const asked: Handler = (request) => {
       if (barimtiinKhoch) return document.code === barimtiinKhoch;
       if (ursgaliinTulkhuur) return document.flow === ursgaliinTulkhuur;
       return (
-        (document.loading === achiltiinKhoch && document.day === khurgegdekhOgnoo) ||
+        (document.loading === achiltiinKhoch &&
+          document.day === khurgegdekhOgnoo &&
+          (!aguulakhiinKhoch || storeOf(document) === aguulakhiinKhoch)) ||
         (!!achiltiinKhoch && document.row.udk === achiltiinKhoch)
       );
     }),
@@ -103,9 +107,18 @@ const byLot = (document: Document): object[] =>
     }));
   });
 
-const loadingOf = (loading: unknown) =>
+/** The warehouse that the row of a document names. */
+const storeOf = (document: Document) => rowOf(document).aguulakhiinKhoch;
+
+/** A distributor takes a loading over store by store. */
+const loadingOf = (loading: unknown, store: unknown) =>
   known(
-    allDocuments().find((each) => each.queue === 'TugeegchiinAguulakhiinToo' && each.loading === loading),
+    allDocuments().find(
+      (each) =>
+        each.queue === 'TugeegchiinAguulakhiinToo' &&
+        each.loading === loading &&
+        (!store || storeOf(each) === store),
+    ),
   );
 
 /** The sales manager sets another price for a piece alone: the rest follows. */
@@ -115,10 +128,15 @@ const repriced = (line: Line): Line =>
     : line;
 
 /** The decided lines are stored and their goods move; what was given out then waits for whoever gets it. */
-function approve({ employee }: PracticeRequest, document: Document, lines?: unknown): string {
+function approve(
+  { employee }: PracticeRequest,
+  document: Document,
+  lines?: unknown,
+  to = placeAfter(document),
+): string {
   const { lines: before, queue } = awaited(document, employee);
   if (Array.isArray(lines) && lines.length > 0) document.lines = countedLines(document, lines as Line[]);
-  if (!moveStock({ ...document, to: placeAfter(document) })) {
+  if (!moveStock({ ...document, to })) {
     document.lines = before;
     throw new Refusal('Барааны үлдэгдэл хүрэлцэхгүй байна');
   }
@@ -166,7 +184,8 @@ export const routes: Record<string, Handler> = {
   bts_tugeegcheesAguulakhiinKhudulguuniiZuruuniiZadargaaAvya: (request) =>
     byCode(bodyOf(request).barimtiinKhoch).lines.map((line) => handedOut(line)),
   'zmstg/fex/tkhbutsbjpaya': linesOf,
-  'zmstg/fex/tabtkhbbjaya': ({ query }) => byPackage(loadingOf(query.get('achiltiinKhoch'))),
+  'zmstg/fex/tabtkhbbjaya': ({ query }) =>
+    byPackage(loadingOf(query.get('achiltiinKhoch'), query.get('aguulakhiinKhoch'))),
   'zmstg/fex/tabtkhbkhbjaya': (request) =>
     deliverySalesBehind(loginOf(request.employee), request.query).flatMap(({ lines }) => lines),
   'zmstg/fex/zshuubjaya': (request) => {
@@ -180,12 +199,18 @@ export const routes: Record<string, Handler> = {
   },
   /** The customers who ordered the goods between them: of a loading, or of what one distributor gives to another. */
   'zmstg/fex/ngtubzkhja': (request) => {
-    const { achiltiinKhoch, baarKodniiKhoch, savlagaaniiKhoch, khaikhUtga, nyarvaasKhuleenAvakhEsekh } =
-      bodyOf(request);
+    const {
+      achiltiinKhoch,
+      aguulakhiinKhoch,
+      baarKodniiKhoch,
+      savlagaaniiKhoch,
+      khaikhUtga,
+      nyarvaasKhuleenAvakhEsekh,
+    } = bodyOf(request);
     const given =
       nyarvaasKhuleenAvakhEsekh === 0
         ? allDocuments().filter(({ queue }) => queue === 'ShiljuuljUgukh')
-        : [loadingOf(achiltiinKhoch)];
+        : [loadingOf(achiltiinKhoch, aguulakhiinKhoch)];
     const line = given
       .flatMap(byPackage)
       .find(
@@ -233,7 +258,15 @@ export const routes: Record<string, Handler> = {
   'zmstg/fex/tkhbutsbbaya': approves,
   'zmstg/fex/uzbmkhaya': approvesWhole,
   bts_tugeegcheesAguulakhSavlagaaBatlaya: approvesWhole,
-  'zmstg/fex/onkhbudkha': approvesWhole,
+  /** A distributor takes goods for a region along: they are in his van until its storekeeper has counted them. */
+  'zmstg/fex/onkhbudkha': (request) => {
+    const document = byCode(bodyOf(request).barimtiinKhoch);
+    const van = vanOf(request);
+    approve(request, document, null, van);
+    const { type, maker, day, lines, to } = document;
+    bringTo(to, { type, maker, day, lines, from: van, distributor: loginOf(request.employee) });
+    return 'Amjilttai';
+  },
   bts_oronNutagOrlogodokhNyaravKhadgalya: (request) => {
     const { achiltiinKhoch, baraanuud } = bodyOf(request);
     const arrived = allDocuments().find(

@@ -8,6 +8,7 @@ import type {
 } from '../../src/khuudas/danKhuudas/mip/turul';
 import { warehouses } from '../data/company';
 import { employees } from '../data/employees';
+import { bringTo } from '../data/onTheWay';
 import { issues, masters, materials, transfers, type WaitingDocument } from '../data/production';
 import { dayFromToday } from '../data/stock';
 import { balanceOf, materialOf, productsOf, quantity, receive, round } from '../data/workshop';
@@ -182,11 +183,32 @@ export const routes: Record<string, Handler> = {
       if (barimt.barimtiinOgnoo !== `${run.day} 00:00:00`) throw new Refusal('Шилжүүлэх огноо буруу байна');
       if (amount > round(run.handedIn - run.transferred))
         throw new Refusal(`Тушаасан тооноос их шилжүүлэх боломжгүй: ${run.product.name}`);
-      const lots = row.mushgultuud?.reduce((sum, { too }) => sum + quantity(too), 0) ?? amount;
-      if (round(lots) !== amount) throw new Refusal(`Мөшгөлтийн тоо тэнцэхгүй байна: ${run.product.name}`);
-      return { run, amount };
+      const lots = row.mushgultuud?.map((lot) => ({ ...lot, too: quantity(lot.too) })) ?? null;
+      if (lots && round(lots.reduce((sum, { too }) => sum + too, 0)) !== amount)
+        throw new Refusal(`Мөшгөлтийн тоо тэнцэхгүй байна: ${run.product.name}`);
+      return { run, amount, lots };
     });
     for (const { run, amount } of moved) run.transferred = round(run.transferred + amount);
+    if (khaashaaIlgeekh === 'aguulakh')
+      bringTo(barimt.aguulakhiinKhoch!, {
+        type: 'AguulakhaasAguulakh',
+        maker: ownCode(request),
+        comment: barimt.barimtiinTailbar,
+        row: {
+          gargakhSalbariinKhoch: request.employee.salbariinKhoch,
+          gargakhAguulakhiinKhoch: masters.find(({ code }) => code === ownCode(request))!.workshop,
+        },
+        lines: moved.map(({ run: { product }, amount, lots }) => ({
+          baarKodniiKhoch: product.code,
+          baarKodniiNer: product.name,
+          negjUne: 0,
+          too: amount,
+          gargakhToo: amount,
+          gargasanToo: amount,
+          duusakhKhugatsaataiEsekh: lots ? 1 : 0,
+          mushgultuud: lots,
+        })),
+      });
     return 'Amjilttai';
   },
 };

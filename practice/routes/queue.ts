@@ -51,6 +51,16 @@ const page =
     const query = { ...Object.fromEntries(request.query), ...bodyOf(request) };
     return searchedPage(rows(request, queue).map(change), query);
   };
+/** Some lists know neither page nor search. */
+const whole =
+  (
+    queueOf: (request: PracticeRequest) => TuruliinKhoch | undefined,
+    change = (row: object) => row,
+  ): Handler =>
+  (request) => {
+    const queue = queueOf(request);
+    return queue ? rows(request, queue).map(change) : [];
+  };
 const only = (queue: TuruliinKhoch) => () => queue;
 /** The queue that a field of the body names. */
 const by = (field: string, queues: Record<string, TuruliinKhoch>) => (request: PracticeRequest) =>
@@ -94,8 +104,8 @@ export const routes: Record<string, Handler> = {
   'zmstg/fex/bshkhtzja': page(only('zakhialgiinToo')),
   'zmstg/fex/sbgbkhja': page(own('shKhariltsagchiinToo', 'dakhinShalguulakhKhariltsagchiinToo')),
   'zmstg/fex/tsntubshkhja': page(only('khariltsagchiinTsegBatlakhToo')),
-  'zmstg/fex/tkhbbjaya': page(only('TugeegchiinAguulakhiinToo')),
-  'zmstg/fex/tkhbkhzbjaya': page(only('KhurgeltiinBorluulaltAvakh'), (row) => ({
+  'zmstg/fex/tkhbbjaya': whole(only('TugeegchiinAguulakhiinToo')),
+  'zmstg/fex/tkhbkhzbjaya': whole(only('KhurgeltiinBorluulaltAvakh'), (row) => ({
     ...row,
     ACHILTIINKHOCH: (row as { achiltiinKhoch?: string }).achiltiinKhoch,
   })),
@@ -121,11 +131,11 @@ export const routes: Record<string, Handler> = {
       bodyOf(request),
     ),
   'zmstg/fex/tmkhuzbjaya': page(only('UneZasakhButsaaltiinToo')),
-  'zmstg/fex/zahuukhatja': page(({ body }) =>
+  'zmstg/fex/zahuukhatja': whole(({ body }) =>
     body === 'ShiljuuljUgyu' ? 'ShiljuuljUgukh' : 'ShiljuuljAvakh',
   ),
   'zmstg/fex/tmkhbokhjaya': page(only('KhurgeltiinBorluulalt'), (row) => upperCase(named(row))),
-  bts_dakhinShalguulsanKhuseltuudAvya: page(only('DakhinShalguulakhMashiniiBorluulaltiinToo')),
+  bts_dakhinShalguulsanKhuseltuudAvya: whole(only('DakhinShalguulakhMashiniiBorluulaltiinToo')),
   'zmstg/fex/nshbuudnjaya': page(own('ShuudBorluulaltiinToo', 'ShuudBorluulaltShalguulakhToo')),
   'zmstg/fex/bzkhjpaya': page(by('tuluv', { 1: 'Butsaalt', 2: 'dakhinShalguulakhButsaaltiinToo' })),
   'zmstg/fex/tmkhbkhkhjaya': page(only('ButsaaltiinToo'), named),
@@ -138,7 +148,7 @@ export const routes: Record<string, Handler> = {
       butsaakh: 'BagtsiinZakhialgiinZuruuAvakh',
     }),
   ),
-  'zmstg/fex/tashkhjpaya': page(
+  'zmstg/fex/tashkhjpaya': whole(
     by('turul', {
       gargakh: 'ShiljiltKhudulguunGargakh',
       avakh: 'ShiljiltKhudulguunAvakh',
@@ -158,11 +168,14 @@ export const routes: Record<string, Handler> = {
   },
   sku_tugeeltiinKhyanaltiinBarimtiinKhulDunAvya: ({ body }) => {
     const found = monitored({ parameteruud: body });
-    const sum = (field: string, of: Document[] = found) =>
+    const sum = (field: string, of: Document[]) =>
       of.reduce((all, document) => all + Number(monitoringRow(document)[field] ?? 0), 0);
     const by = (progress: string) => found.filter((document) => document.progress === progress);
-    const returns = found.filter(({ kind }) => kind === 'Butsaalt');
-    const sales = found.filter(({ kind }) => kind === 'Borluulalt');
+    // What was cancelled is counted apart.
+    const documents = (kind: Document['kind'], cancelled = false) =>
+      found.filter((each) => each.kind === kind && (each.progress === 'Tsutsalsan') === cancelled);
+    const [sales, returns] = [documents('Borluulalt'), documents('Butsaalt')];
+    const [cancelled, cancelledReturns] = [documents('Borluulalt', true), documents('Butsaalt', true)];
     return {
       NIITDUN: sum('niitDun', sales),
       KUPONIIDUN: sum('ashiglasanDun', sales),
@@ -179,8 +192,10 @@ export const routes: Record<string, Handler> = {
       BUTSAALTIINTOOLOLT: returns.length,
       ARKHIVLASANDUN: sum('niitDun', by('Arkhivlasan')),
       ARKHIVLASANTOOLOLT: by('Arkhivlasan').length,
-      TSUTSALSANDUN: sum('niitDun', by('Tsutsalsan')),
-      TSUTSALSANTOOLOLT: by('Tsutsalsan').length,
+      TSUTSALSANBUTSAALTIINDUN: sum('niitDun', cancelledReturns),
+      TSUTSALSANBUTSAALTIINTOOLOLT: cancelledReturns.length,
+      TSUTSALSANDUN: sum('niitDun', cancelled),
+      TSUTSALSANTOOLOLT: cancelled.length,
       BIYELEGDEEGUIDUN: sum('niitDun', by('BiyelegdekhBolomjgui')),
       BIYELEGDEEGUITOOLOLT: by('BiyelegdekhBolomjgui').length,
     };

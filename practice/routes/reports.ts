@@ -50,6 +50,7 @@ const soldGoods =
     const sold = new Map<string, { baarKodniiKhoch: string; baarKodniiNer: unknown; quantity: number }>();
     for (const document of allDocuments()) {
       if (document.kind !== 'Borluulalt' || document[person] !== loginOf(employee)) continue;
+      if (document.progress === 'Tsutsalsan') continue;
       if (document.made < query.ekhlekhOgnoo || document.made > query.duusakhOgnoo) continue;
       for (const { baarKodniiKhoch, baarKodniiNer, too } of document.lines) {
         const row = sold.get(baarKodniiKhoch) ?? { baarKodniiKhoch, baarKodniiNer, quantity: 0 };

@@ -15,6 +15,7 @@ interface Promotion {
 /** What a priced document keeps of its pricing, by the names it has there. */
 const PRICED = [
   'khyamdralUramshuulalShalgakhEsekh',
+  'tuluvluguutEsekh',
   'nkhatTootsokhEsekh',
   'niitDun',
   'niitKhyamdral',
