@@ -32,6 +32,13 @@ it('gifts go back with their lots, and the next visit finds them', () => {
     { baarKodniiKhoch: 'a', duusakhOgnoo: '2027-02-01', too: 2 },
   ]);
   expect(butsakhBolomjguiShaltgaan(document, khadgalsanZadargaanuud(document))).toBeNull();
+
+  // A set taken back to 0 gives them up.
+  const [dated] = document.uramshuulluud![0]!.olgolt!;
+  expect(dated!.mushgultuud).toHaveLength(2);
+  dated!.too = 0;
+  butsakhUgugdluudiigBeldiya(document, document, [], asked);
+  expect(dated!.mushgultuud).toBeNull();
 });
 
 it('boxes with serials count in pieces', () => {

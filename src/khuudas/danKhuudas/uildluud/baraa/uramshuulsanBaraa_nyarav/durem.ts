@@ -115,8 +115,12 @@ export function butsakhUgugdluudiigBeldiya(
 ): BmKhariu {
   for (const uramshuulal of [...(uramshuulluud ?? []), ...(dungiinUramshuulal ? [dungiinUramshuulal] : [])])
     for (const olgolt of uramshuulal.olgolt ?? [])
-      if (tooBolgokh(olgolt.too) > 0)
-        Object.assign(olgolt, zadargaaNegjeer(belgiinZadargaa(zadargaanuud, olgolt, uramshuulal), olgolt));
+      Object.assign(
+        olgolt,
+        tooBolgokh(olgolt.too) > 0
+          ? zadargaaNegjeer(belgiinZadargaa(zadargaanuud, olgolt, uramshuulal), olgolt)
+          : { mushgultuud: null, tsuvraluud: null },
+      );
   if (uramshuulluud) barimt.uramshuulluud = uramshuulluud;
   if (dungiinUramshuulal?.olgolt) barimt.dungiinUramshuulal = dungiinUramshuulal;
 

@@ -1,9 +1,9 @@
 /** Fetches the lines of a waiting document and makes them ready for deciding. */
 import { baraaniiButetsTodorkhoilokhFunc } from '#/goods_model/butets';
 import { tooBolgokh, tooKhuvaarilya, tooNemekh } from '#/goods_model/too';
-import type { Baraa, Savlagaa } from '#/goods_model/turul';
+import type { Baraa, Savlagaa, UldegdliinMur } from '#/goods_model/turul';
 import { savlagaanuudErembelekh } from '#/goods_model/zadargaa/savlagaanuud';
-import { khuvaarilsanMurnuud, zadgaiEsekh } from '#/goods_model/zadargaa/uldegdel';
+import { khuvaarilsanMurnuud, uldegdelAvya, zadgaiEsekh } from '#/goods_model/zadargaa/uldegdel';
 import { KhuudasAchaallakhUilchilgee } from '#/server_client/achaallakh';
 import { EKHBICHMELUUD, ekhBichmeliinText } from '#/server_client/ekhBichmeluud';
 import {
@@ -113,11 +113,7 @@ export function baraaniiUldegdelShalgaadBeldekhToogUurchlukh(
     savlagaanuudadKhuvaarilakh(baraa.savlagaanuud ?? [], shine);
     const murnuud = baraa.mushgultuud?.length ? baraa.mushgultuud : baraa.tsuvraluud;
     if (!murnuud?.length) continue;
-    const uldegdluud = murnuud.map((mur) => ({ uldegdel: uldsen(mur), too: 0 }));
-    tooKhuvaarilya(shine, uldegdluud);
-    murnuud.forEach((mur, i) => {
-      mur.too = uldegdluud[i]!.too;
-    });
+    tooKhuvaarilya<UldegdliinMur>(shine, murnuud, uldegdelAvya);
   }
   return dutuu.length === 0 ? too : bolomjit;
 }

@@ -129,13 +129,10 @@ function mur(khoch: BolovsruulakhKhoch, baraa: Baraa, baraanuud: readonly Baraa[
       };
     case 'TugeegchiinAguulakhiinToo': {
       if (baraa.savlagaaniiKhoch !== ZADGAI.khoch) return baraa;
-      const khairtsagtai = baraanuud.some(
-        (busad) =>
-          busad.savlagaaniiKhoch !== ZADGAI.khoch &&
-          busad.savlagaaniiKhoch &&
-          findIndexNukhtsul_engiin(busad, baraa),
+      const busadMurtei = baraanuud.some(
+        (busad) => busad.savlagaaniiKhoch !== ZADGAI.khoch && findIndexNukhtsul_engiin(busad, baraa),
       );
-      return khairtsagtai ? baraa : { ...baraa, savlagaaniiKhoch: null, savlagaaniiNer: null };
+      return busadMurtei ? baraa : { ...baraa, savlagaaniiKhoch: null, savlagaaniiNer: null };
     }
     default:
       return baraa;

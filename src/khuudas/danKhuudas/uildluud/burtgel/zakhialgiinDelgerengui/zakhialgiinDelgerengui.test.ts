@@ -30,7 +30,7 @@ test('bundles are cut down to what the stock is enough for, and say why', () => 
     gargakhToo: 8,
     uldegdel: 5,
     mushgultuud: [
-      { uldegdel: 3, too: 3 },
+      { bolomjitUldegdel: '3', too: 3 },
       { uldegdel: 4, too: 5 },
     ],
   });
@@ -267,13 +267,14 @@ test('a transfer between distributors is sent by barcode, boxes as pieces', () =
   ]);
 });
 
-test('loose goods that a distributor takes over keep their package only beside a box', () => {
+test('loose goods that a distributor takes over keep their package only beside another line of them', () => {
   const zadgai = mur({ savlagaaniiKhoch: 'Zadgai', savlagaaniiNer: 'Задгай' });
   const biye = (baraanuud: Baraa[]) => batlakhBiye('TugeegchiinAguulakhiinToo', ugugdul(baraanuud));
   expect(biye([zadgai])).toMatchObject({ baraanuud: [{ savlagaaniiKhoch: null }] });
-  expect(biye([zadgai, mur({ savlagaaniiKhoch: 'A' })])).toMatchObject({
-    baraanuud: [{ savlagaaniiKhoch: 'Zadgai' }, {}],
-  });
+  for (const savlagaaniiKhoch of ['A', null])
+    expect(biye([zadgai, mur({ savlagaaniiKhoch })])).toMatchObject({
+      baraanuud: [{ savlagaaniiKhoch: 'Zadgai' }, {}],
+    });
 });
 
 test.each<[BolovsruulakhKhoch, Khariu, unknown]>([

@@ -142,10 +142,11 @@ const toolsonMurnuud = (murnuud: readonly UldegdliinMur[] | null): UldegdliinMur
 
 /** Without a line of the caller's, what the balances propose. */
 function sanalBolgosonMurnuud(
-  { butets }: ZadargaaniiNukhtsul,
+  { butets, uuriinUldegdeltei }: ZadargaaniiNukhtsul,
   { uldegdelteiMedeelel, uldegdelteiMedeelelSavBaglaatai }: ZadargaaniiTuluv,
 ): UldegdliinMur[] {
-  if (butets?.mur === 'mushgult' && butets.dotor) return [];
+  // The lots of goods on their way back say what there is of them, not what is to go.
+  if (butets?.mur === 'mushgult' && (butets.dotor || uuriinUldegdeltei)) return [];
   if (butets?.mur === 'tsuvral') return [];
   return toolsonMurnuud(butets?.dotor ? uldegdelteiMedeelelSavBaglaatai : uldegdelteiMedeelel);
 }

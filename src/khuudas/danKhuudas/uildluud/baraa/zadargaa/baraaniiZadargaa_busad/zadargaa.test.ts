@@ -177,6 +177,13 @@ describe('balances that come late', () => {
     expect(too(dakhin.tooTsugluulakh)).toEqual([3, 1]);
   });
 
+  test('of goods that go back to the warehouse nothing is proposed', () => {
+    const uldegdelteiMedeelel = [mushgult('2099-01-01', 5, 5)];
+    const butsaalt = beldekh(KHUDULGUUN_TUGEEGCH_AGUULAKH, 'baraa_duusakhOgnoo', baraa());
+    const tuluv = uldegdelAvsan(butsaalt, ekhniiTuluv(butsaalt), { uldegdelteiMedeelel }, []);
+    expect([tuluv.tooTsugluulakh, tuluv.jagsaalt]).toEqual([[], uldegdelteiMedeelel]);
+  });
+
   test('a customer gives back all he holds; single serials are chosen', () => {
     const ezemshil = [{ savlagaaniiKhoch: 'H', duusakhOgnoo: '2099-01-01', khairtsganDakhiToo: 12, too: 2 }];
     const butsaakh = (gorim: string, ezemshsen: UldegdliinMur[]) => {
