@@ -92,7 +92,8 @@ export default function GereeniiMedeelel({
 
   async function shiidverlekh(uildel: () => Promise<Khariu | undefined>) {
     const khariu = await negUdaaKhiiye(barimtiinTurul, uildel);
-    if (khiigdsenEsekh(khariu)) sergeejButsakh(APPZAM.UILDLUUD.ShiidverlekhBarimtuud);
+    if (khiigdsenEsekh(khariu) || khariu?.turul === 'sergeekh')
+      sergeejButsakh(APPZAM.UILDLUUD.ShiidverlekhBarimtuud);
   }
   const batlakh = () =>
     shiidverlekh(() =>

@@ -17,8 +17,9 @@ const belegiinKhugatsaaSongokhEsekh = ({ ajillakhBuleg, uildel }: Nukhtsul): boo
 
 const dunteiEsekh = (uramshuulal: DungiinUramshuulal): boolean =>
   tooBolgokh(uramshuulal.uramshuulliinDun) !== 0;
-const khuviteiEsekh = (uramshuulal: DungiinUramshuulal): boolean =>
-  tooBolgokh(uramshuulal.uramshuulliinKhuvi) !== 0;
+/** Goods are picked for it; gift sets have neither an amount nor a percentage. */
+export const dungeerOlgokhEsekh = (uramshuulal: DungiinUramshuulal): boolean =>
+  dunteiEsekh(uramshuulal) || tooBolgokh(uramshuulal.uramshuulliinKhuvi) !== 0;
 
 function khugatsaaSongoogui(
   barimt: BarimtiinMedeelel,
@@ -40,7 +41,7 @@ function dungiinUramshuulalShalgakh(barimt: BarimtiinMedeelel, nukhtsul: Nukhtsu
   if (!uramshuulal) return null;
   const davtamj = tooBolgokh(uramshuulal.davtamj);
   const olgolt = uramshuulal.olgolt ?? [];
-  if (!dunteiEsekh(uramshuulal) && !khuviteiEsekh(uramshuulal) && davtamj !== 0 && olgolt.length > 1)
+  if (!dungeerOlgokhEsekh(uramshuulal) && davtamj !== 0 && olgolt.length > 1)
     return ashiglasanTooKharuulakh(olgolt).olgosonDavtamj === davtamj
       ? null
       : 'Баримтын урамшууллыг сонгоно уу!';
@@ -55,10 +56,7 @@ function dungiinUramshuulalShalgakh(barimt: BarimtiinMedeelel, nukhtsul: Nukhtsu
   }
   // A van sale has no picker for them; a pick of nothing leaves an amount of 0.
   const baraaSongokh =
-    davtamj !== 0 &&
-    dunteiEsekh(uramshuulal) &&
-    khuviteiEsekh(uramshuulal) &&
-    nukhtsul.ajillakhBuleg !== 'AmbaariinTugeegch_tugeekh';
+    davtamj !== 0 && dunteiEsekh(uramshuulal) && nukhtsul.ajillakhBuleg !== 'AmbaariinTugeegch_tugeekh';
   return baraaSongokh ? 'Дүнгийн урамшуулалд бараа сонгоно уу!' : null;
 }
 

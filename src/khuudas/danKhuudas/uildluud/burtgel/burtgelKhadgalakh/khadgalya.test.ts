@@ -183,7 +183,7 @@ test.each<[string, Buleg, TsesniiNer, Partial<BarimtiinMedeelel> | null]>([
   ['Матрицийн хувь сонгоно уу!', 'KhudaldaaniiTuluulugch', T.ZAKHIALGA_AVAKH, { matritsiinMedeelel: {}, niitUramshuulaldUgsunBaraaniiToo: -1 }],
   ['Урамшууллын бараа сонгоно уу!', 'KhudaldaaniiTuluulugch', T.ZAKHIALGA_AVAKH, { niitUramshuulaldUgsunBaraaniiToo: '-1' }],
   ['Баримтын урамшууллыг сонгоно уу!', 'KhudaldaaniiTuluulugch', T.ZAKHIALGA_AVAKH, { dungiinUramshuulal: { khoch: 'D', davtamj: 3, olgolt: [BELEG, { ...BELEG, baarKodniiKhoch: 'c' }] } }],
-  ['Дүнгийн урамшуулалд бараа сонгоно уу!', 'AguulakhiinNyarav', T.SHUUD_BORLUULALT, { dungiinUramshuulal: { khoch: 'D', davtamj: 1, uramshuulliinDun: 500, uramshuulliinKhuvi: 5 } }],
+  ['Дүнгийн урамшуулалд бараа сонгоно уу!', 'AguulakhiinNyarav', T.SHUUD_BORLUULALT, { dungiinUramshuulal: { khoch: 'D', davtamj: 1, uramshuulliinDun: 500 } }],
   ['', 'AmbaariinTugeegch', T.BORLUULALT_KHIIKH_AMTUG, { dungiinUramshuulal: { khoch: 'D', davtamj: 1, uramshuulliinDun: 500, uramshuulliinKhuvi: 5 } }],
   [KHUGATSAA, 'AmbaariinTugeegch', T.BORLUULALT_KHIIKH_AMTUG, { dungiinUramshuulal: { khoch: 'D', davtamj: 1, olgolt: [{ ...BELEG, too: 0 }] } }],
   [KHUGATSAA, 'AguulakhiinNyarav', T.SHUUD_BORLUULALT, { uramshuulluud: [{ khoch: 'U', olgolt: [BELEG] }] }],

@@ -16,6 +16,7 @@ import type { KuponiiMedeelel } from '#/server_client/turul';
 import type { BurtgelKhadgalakhParams } from '../../baraa/miniiSags/urgeljluulekh';
 import { matritsSongokh } from '../../shiidverlekhBarimtuud/matritsUramshuulal';
 import { zuunTovchniiAjillagaa } from './garakh';
+import { dungeerOlgokhEsekh } from './khadgalakhShalgalt';
 import { khyamdarsanBaraaUgugdul } from './khyamdral';
 import type { MuriinUildel } from './niitDungiinMurnuud';
 import type { Nukhtsul } from './nukhtsul';
@@ -149,10 +150,11 @@ export function useSanaluud(
       sanalTseverlekh: () => setKupon({}),
     },
     dungiinUramshuulal: !nukhtsul.tugeegchEsekh &&
-      tooBolgokh(barimt?.dungiinUramshuulal?.uramshuulliinKhuvi) !== 0 && (
+      barimt?.dungiinUramshuulal &&
+      dungeerOlgokhEsekh(barimt.dungiinUramshuulal) && (
         <DungiinUramshuulal
-          dun={barimt!.dungiinUramshuulal!.uramshuulliinDun}
-          songosonEsekh={!!barimt!.dungiinUramshuulal!.olgolt?.length}
+          dun={barimt.dungiinUramshuulal.uramshuulliinDun}
+          songosonEsekh={!!barimt.dungiinUramshuulal.olgolt?.length}
           songokh={() =>
             neekh(UILDLUUD.UramshuulsanBaraaniiJagsaalt, {
               dungiinUramshuulal: odooTuluv().barimt!.dungiinUramshuulal!,
