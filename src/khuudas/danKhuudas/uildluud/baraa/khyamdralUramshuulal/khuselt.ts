@@ -1,4 +1,4 @@
-import { defaultIfEmpty, tap } from 'rxjs';
+import { defaultIfEmpty, takeWhile, tap } from 'rxjs';
 import type { Baraa } from '#/goods_model/turul';
 import { KhuudasAchaallakhUilchilgee } from '#/server_client/achaallakh';
 import { KHARIU_UNSHIGDAAGUI } from '#/server_client/damjuulalt';
@@ -59,6 +59,8 @@ export function khyamdralUramshuulliinMedeelelAvya(
     turul: serveriinTurul,
   };
   const ursgal = tulkhuuraarJagsaaltAvya<KhyamdUramshMur>(KhyamdUramsh_Beldiye, khuselt, KhyamdUramsh).pipe(
+    // Behind a row "khooson" only says that there are no more.
+    takeWhile(({ ilerts }, index) => index === 0 || ilerts !== 'khooson'),
     defaultIfEmpty<KhyamdUramshIlerts, KhyamdUramshIlerts>({ ilerts: 'khooson', lastEventId: '0' }),
     tap({
       complete: () => neegch({ setShowKhyamdUramsh }),
@@ -74,15 +76,12 @@ export function khyamdralUramshuulliinMedeelelAvya(
   return () => khuleelt.unsubscribe();
 }
 
-/**
- * The rows of the window after one more event. The first row of a stream starts them anew; "khooson" empties
- * them, unless it closes a stream that had rows, where its number is above 1.
- */
+/** The rows of the window after one more event. The first row of a stream starts them anew; "khooson" empties them. */
 export function khyamdUramshShineUtgaUgukh(
   murnuud: KhyamdUramshMur[],
   { ilerts, lastEventId }: KhyamdUramshIlerts,
 ): KhyamdUramshMur[] {
-  if (ilerts === 'khooson') return Number(lastEventId) > 1 ? murnuud : [];
+  if (ilerts === 'khooson') return [];
   if (!ilerts || Object.keys(ilerts).length === 0) return murnuud;
   return lastEventId === '1' ? [ilerts] : [...murnuud, ilerts];
 }

@@ -57,7 +57,16 @@ test('the window opens with the discounts of the goods asked for last; the user 
   expect(screen.queryByText('ХААХ')).toBeNull();
 });
 
-test('"khooson" empties the rows, unless it closes a stream that had some', () => {
+test('a single discount stays, though the event that ends its stream has no number of its own', async () => {
+  practice.answerNext(KhyamdUramsh, {
+    text: 'event: tokhioldol\nid: 1\ndata: {"bagtsiinNer":"Намрын"}\n\nevent: khooson\ndata: khooson\n\n',
+  });
+  render(<Khuudas />);
+  act(() => asuukh('khyamdral', khyamdraltai));
+  expect(await screen.findByText('Намрын')).toBeTruthy();
+});
+
+test('the first row of a stream starts the rows anew, "khooson" empties them', () => {
   const [a, b, c] = ['A', 'B', 'C'].map((bagtsiinNer) => ({ bagtsiinNer }));
   const murnuud = (...ilertsuud: [ilerts: unknown, lastEventId: string][]) =>
     ilertsuud.reduce<KhyamdUramshMur[]>(
@@ -65,8 +74,7 @@ test('"khooson" empties the rows, unless it closes a stream that had some', () =
         khyamdUramshShineUtgaUgukh(umnukh, { ilerts: ilerts as 'khooson', lastEventId }),
       [c!],
     );
-  expect(murnuud([a, '1'], [b, '2'], ['khooson', '3'])).toEqual([a, b]);
-  expect(murnuud(['khooson', '0'])).toEqual([]);
+  expect(murnuud([a, '1'], [b, '2'])).toEqual([a, b]);
   expect(murnuud(['khooson', '1'])).toEqual([]);
   expect(murnuud([{}, '1'], [null, '2'])).toEqual([c]);
 });
