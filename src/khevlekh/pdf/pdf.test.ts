@@ -99,7 +99,10 @@ it('a return: accounts, code and name, the count of the document', () => {
     {
       khariltsagchiinKhoch: 'K1',
       khariltsagchiinNer: 'Нарлаг',
-      baraanuud: [{ ...suu, duusakhOgnoo: '2027-01-01', butsaakhToo: 4, negjUne: 10, niitDun: 40 }],
+      baraanuud: [
+        { ...suu, duusakhOgnoo: '2027-01-01', butsaakhToo: 4, too: 9, negjUne: 10, niitDun: 40 },
+        { ...suu, duusakhOgnoo: '2027-02-01', too: 3, negjUne: 10, niitDun: 30 },
+      ],
       niitToo: 7,
     },
     {
@@ -114,7 +117,8 @@ it('a return: accounts, code and name, the count of the document', () => {
   expect(page).toContain('|Данс:|Банк А  1 ,   Банк Б  2|');
   expect(page).toContain('|Харилцагчийн код, нэр:|K1 - Нарлаг|');
   expect(page).toContain('|Огноо:2026-12-23|');
-  expect(page).toContain('|2027-01-01|4|10|40|Барааны тоо:|7|');
+  expect(page).toContain('|2027-01-01|4|10|40|');
+  expect(page).toContain('|2027-02-01|3|10|30|Барааны тоо:|7|');
 });
 
 it.each<[Buleg, string, KhevlekhMedeelel['turuliinKhoch'], unknown]>([

@@ -1,6 +1,7 @@
 import { render, screen } from '@testing-library/react-native';
 import { Dimensions, PixelRatio } from 'react-native';
 import { TexInput } from './kheseg';
+import { MushgultiinTsonkh } from './mushgultiinTsonkh';
 import { khemjeeUguy, normalize } from './usgiinKhemjee';
 
 test('typing stops at 10 characters, a longer value stays whole', () => {
@@ -11,6 +12,18 @@ test('typing stops at 10 characters, a longer value stays whole', () => {
   expect([field().value, field().maxLength]).toEqual(['3.3333333333333335', 18]);
   rerender(<TexInput accessibilityLabel="too" value={null} />);
   expect([field().value, field().placeholder]).toEqual(['', '0']);
+});
+
+test('a lot is told by its serial, and by its date where it has none', () => {
+  const mushguluud = ['0070-1', ''].map((tsuvraliinDugaar) => ({
+    tsuvraliinDugaar,
+    duusakhOgnoo: '2027-01-01',
+  }));
+  render(<MushgultiinTsonkh mushguluud={mushguluud} tsuvraltaiEsekh butsakh={() => {}} />);
+  expect(screen.getAllByLabelText(/^Тоо хэмжээ: /).map(({ props }) => props.accessibilityLabel)).toEqual([
+    'Тоо хэмжээ: 0070-1',
+    'Тоо хэмжээ: 2027-01-01',
+  ]);
 });
 
 test.each([

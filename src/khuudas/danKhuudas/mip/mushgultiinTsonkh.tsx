@@ -14,7 +14,7 @@ export interface MushgultiinMur {
 
 interface MushgultiinTsonkhProps {
   mushguluud: readonly MushgultiinMur[];
-  /** Tells the lots by their serials in place of their expiry dates. */
+  /** Tells the lots by their serials; one that has none, as all others, by its expiry date. */
   tsuvraltaiEsekh?: boolean;
   /** Without it the quantities are only shown. */
   tooBichye?: (dugaar: number, too: string) => void;
@@ -38,7 +38,7 @@ export function MushgultiinTsonkh({
       </View>
       <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.jagsaalt}>
         {mushguluud.map(({ duusakhOgnoo, tsuvraliinDugaar, too }, index) => {
-          const ner = tsuvraltaiEsekh ? tsuvraliinDugaar : duusakhOgnoo && ognooText(duusakhOgnoo);
+          const ner = (tsuvraltaiEsekh && tsuvraliinDugaar) || (duusakhOgnoo && ognooText(duusakhOgnoo));
           return (
             <View key={index} style={styles.mur}>
               <WEMText text={ner} style={styles.ner} />
