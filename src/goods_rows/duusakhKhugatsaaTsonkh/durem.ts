@@ -10,6 +10,7 @@ import {
 } from '#/goods_model/turul';
 import { uldegdelKharakhguiUildelEsekh } from '#/goods_model/uldegdliinKhyazgaar';
 import { type AjillakhGorim, tooOruulakhGorimEsekh } from '#/server_client/ajillakhGorim';
+import { ognooText } from '#/server_client/ognoo';
 import { tsesniiKhoch } from '#/server_client/tsesniiKhoch';
 import { tuluvAvya } from '#/server_client/tuluv';
 import { tsugluulsanMurOlokh } from '../baraaniiTsonkh/durem';
@@ -17,10 +18,19 @@ import { tsugluulsanMurOlokh } from '../baraaniiTsonkh/durem';
 export const kheviinMushgultEsekh = ({ duusakhKhugatsaa }: KhugatsaataiMushgult): boolean =>
   tooBolgokh(duusakhKhugatsaa) === KHEVIIN_MUSHGULT;
 
-export const mushgultiinNer = (mushgult: KhugatsaataiMushgult): string =>
-  kheviinMushgultEsekh(mushgult)
-    ? 'Хэвийн'
-    : `${mushgult.ekhlekhKhugatsaa} - ${mushgult.duusakhKhugatsaa} хоногт ${mushgult.khuvi ?? 0}%`;
+/** The date of a lot that stands in the place of a band, as a stored document may have it; null for a band. */
+export const mushgultiinOgnoo = ({ duusakhKhugatsaa, duusakhOgnoo }: BaraaniiMushgult): string | null =>
+  tooBolgokh(duusakhKhugatsaa) === 0 && duusakhOgnoo ? ognooText(duusakhOgnoo) : null;
+
+/** Bands are told apart by their ends, lots by their dates. */
+export const adilMushgultEsekh = (a: BaraaniiMushgult, b: BaraaniiMushgult): boolean =>
+  findIndexNukhtsul_duusakhKhugatsaa(a, b) && mushgultiinOgnoo(a) === mushgultiinOgnoo(b);
+
+export function mushgultiinNer(mushgult: BaraaniiMushgult): string {
+  if (kheviinMushgultEsekh(mushgult)) return 'Хэвийн';
+  const { ekhlekhKhugatsaa, duusakhKhugatsaa, khuvi } = mushgult;
+  return mushgultiinOgnoo(mushgult) ?? `${ekhlekhKhugatsaa} - ${duusakhKhugatsaa} хоногт ${khuvi ?? 0}%`;
+}
 
 /** A band without a balance has no stock. */
 export const mushgultiinUldegdelOlokh = (
@@ -76,7 +86,7 @@ export function mushgultiinTooBichikh(
   { songogdsonBaraa, mushgult, mushgultuud }: MushgultiinMurniiOrchin,
   too: number,
 ): Baraa[] {
-  const eneMushgultEsekh = (m: KhugatsaataiMushgult) => findIndexNukhtsul_duusakhKhugatsaa(m, mushgult);
+  const eneMushgultEsekh = (m: BaraaniiMushgult) => adilMushgultEsekh(m, mushgult);
   const mur = tsugluulsanMurOlokh(tsugluulsanBaraa, songogdsonBaraa);
   if (!mur) {
     const shineMushgultuud = mushgultuud.map((m) => ({

@@ -136,3 +136,18 @@ test('a tap allocates the band of a van sale and breaks down that of a direct sa
     [null, tarag, tarag.mushgultuud![1], 'tsonkhnoosDuudakh'],
   ]);
 });
+
+test('lots in the place of bands are shown by their dates, each with its own quantity', async () => {
+  const mushgultuud = ['2027-01-01 00:00:00', '2027-02-01'].map((duusakhOgnoo, i) => ({
+    duusakhOgnoo,
+    too: i + 2,
+  }));
+  const baraa = { ...tarag, mushgultuud };
+  const ezen = await neekh({ ajillakhGorim: 'batlakh' }, [baraa]);
+  await act(async () => ezen.odoo.neekh(baraa));
+  expect(['2027-01-01', '2027-02-01'].map((ner) => screen.getByLabelText(`Тоо ${ner}`).props.value)).toEqual([
+    '2',
+    '3',
+  ]);
+  expect(screen.queryByText(/хоногт|0%/)).toBeNull();
+});

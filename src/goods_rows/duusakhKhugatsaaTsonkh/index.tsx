@@ -10,7 +10,7 @@ import { BaraaniiTsonkh } from '../baraaniiTsonkh';
 import { khuvaarilaltRuuShiljikh } from '../baraaniiTsonkh/durem';
 import type { TsonkhniiEzen } from '../baraaniiTsonkh/ezen';
 import { type KhadgalsanTuluv, useAnkhaaruulga, useKhadgalsanTuluv } from '../baraaniiTsonkh/tuluv';
-import { mushgultiinUldegdelOlokh } from './durem';
+import { mushgultiinNer, mushgultiinUldegdelOlokh } from './durem';
 import { DuusakhKhugatsaaMurniiZagvar } from './mur';
 
 interface DuusakhKhugatsaaTsonkhProps extends TsonkhniiEzen {
@@ -107,7 +107,7 @@ function DuusakhKhugatsaaTsonkh({
     >
       {kharagdakhMushgultuud.map((mushgult) => (
         <DuusakhKhugatsaaMurniiZagvar
-          key={String(mushgult.duusakhKhugatsaa)}
+          key={mushgultiinNer(mushgult)}
           ezen={ezen}
           orchin={{
             songogdsonBaraa,

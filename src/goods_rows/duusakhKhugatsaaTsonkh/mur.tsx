@@ -1,6 +1,5 @@
 import { type ComponentProps, useRef } from 'react';
 import { StyleSheet, type TextInput, View } from 'react-native';
-import { findIndexNukhtsul_duusakhKhugatsaa } from '#/goods_model/adilkhan';
 import { mushgultiinUne } from '#/goods_model/mushgultiinUne';
 import { bichsenToo, tooBolgokh } from '#/goods_model/too';
 import type { BaraaniiMushgult } from '#/goods_model/turul';
@@ -19,8 +18,10 @@ import type { TsonkhniiEzen } from '../baraaniiTsonkh/ezen';
 import { TsonkhniiMur } from '../baraaniiTsonkh/mur';
 import { useTooniiText } from '../baraaniiTsonkh/tuluv';
 import {
+  adilMushgultEsekh,
   kheviinMushgultEsekh,
   type MushgultiinMurniiOrchin,
+  mushgultiinOgnoo,
   mushgultiinTooBichikh,
   type OruulakhArga,
   oruulakhArgaOlokh,
@@ -57,7 +58,7 @@ export function DuusakhKhugatsaaMurniiZagvar({
   const arga = oruulakhArgaOlokh(orchin);
   const [text, setText] = useTooniiText(
     tsugluulsanMurOlokh(tsugluulsanBaraa, songogdsonBaraa)?.mushgultuud?.find((m) =>
-      findIndexNukhtsul_duusakhKhugatsaa(m, mushgult),
+      adilMushgultEsekh(m, mushgult),
     )?.too,
   );
 
@@ -78,9 +79,11 @@ export function DuusakhKhugatsaaMurniiZagvar({
     setTsugluulsanBaraa(mushgultiinTooBichikh(tsugluulsanBaraa, orchin, tooBolgokh(too)));
   }
 
-  const ner = kheviinMushgultEsekh(mushgult)
-    ? 'Хэвийн'
-    : `${mushgult.ekhlekhKhugatsaa ?? 0} - ${mushgult.duusakhKhugatsaa}`;
+  const ognoo = mushgultiinOgnoo(mushgult);
+  const khyamdraltai = ognoo === null && !kheviinMushgultEsekh(mushgult);
+  const ner = khyamdraltai
+    ? `${mushgult.ekhlekhKhugatsaa ?? 0} - ${mushgult.duusakhKhugatsaa}`
+    : (ognoo ?? 'Хэвийн');
   const ungu = arga === 'khuvaarilakh' && (uldegdel > 0 ? khevShinj.undsenTsenkherUngu : UNGU.textBudeg);
   return (
     <TsonkhniiMur
@@ -90,7 +93,7 @@ export function DuusakhKhugatsaaMurniiZagvar({
         <>
           <View style={styles.garchig}>
             <WEMText text={ner} style={styles.tom} />
-            {!kheviinMushgultEsekh(mushgult) && (
+            {khyamdraltai && (
               <>
                 <WEMText text=" хоногт " style={styles.shoshgo} />
                 <WEMText
@@ -100,7 +103,7 @@ export function DuusakhKhugatsaaMurniiZagvar({
               </>
             )}
           </View>
-          {!kheviinMushgultEsekh(mushgult) && tooBolgokh(songogdsonBaraa.negjUne) >= 0 && (
+          {khyamdraltai && tooBolgokh(songogdsonBaraa.negjUne) >= 0 && (
             <WEMText
               text={`${formatNumber(mushgultiinUne(songogdsonBaraa.negjUne, mushgult))}₮`}
               style={styles.une}
