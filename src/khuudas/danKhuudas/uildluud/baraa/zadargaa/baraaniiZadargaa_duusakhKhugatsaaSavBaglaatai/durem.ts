@@ -1,5 +1,5 @@
 /** Boxes of one goods item, split over expiry bands: what may be typed, and what the collected line becomes. */
-import { findIndexNukhtsul_duusakhKhugatsaa, findIndexNukhtsul_savBaglaa } from '#/goods_model/adilkhan';
+import { findIndexNukhtsul_savBaglaa } from '#/goods_model/adilkhan';
 import { mushgultuudadUneUgukh } from '#/goods_model/mushgultiinUne';
 import { negEsekh, savlagaanuudiinNegj, tegEsekh, tooBolgokh, tooNiilber } from '#/goods_model/too';
 import type {
@@ -16,7 +16,11 @@ import {
   savlagaanuudErembelekh,
 } from '#/goods_model/zadargaa/savlagaanuud';
 import { zadgaiEsekh } from '#/goods_model/zadargaa/uldegdel';
-import { kheviinMushgultEsekh, mushgultiinUldegdelOlokh } from '#/goods_rows/duusakhKhugatsaaTsonkh/durem';
+import {
+  adilMushgultEsekh,
+  kheviinMushgultEsekh,
+  mushgultiinUldegdelOlokh,
+} from '#/goods_rows/duusakhKhugatsaaTsonkh/durem';
 import { khatuuUgugdul } from '#/server_client/togtmol';
 
 /** The packages that every band offers; none for goods without any. */
@@ -28,10 +32,10 @@ export const bandiinSavlagaanuud = ({ savlagaanuud }: Baraa): Savlagaa[] =>
       }))
     : [];
 
-export const mushgultOlokh = <T extends KhugatsaataiMushgult>(
+export const mushgultOlokh = <T extends BaraaniiMushgult>(
   mushgultuud: readonly T[] | null | undefined,
-  mushgult: KhugatsaataiMushgult,
-): T | undefined => mushgultuud?.find((each) => findIndexNukhtsul_duusakhKhugatsaa(each, mushgult));
+  mushgult: BaraaniiMushgult,
+): T | undefined => mushgultuud?.find((each) => adilMushgultEsekh(each, mushgult));
 
 export const savlagaaOlokh = (
   mushgult: { savlagaanuud?: Savlagaa[] | null } | undefined,
