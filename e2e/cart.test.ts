@@ -93,7 +93,7 @@ visitTest(
   async ({ page, login, practice }) => {
     const ordersPath = 'zmstg/fex/khtzkhya';
     const visit = async (customer: string) => {
-      for (const choice of ['visit', customer, '> Захиалга авах'])
+      for (const choice of ['visit', customer, 'cash or credit', '> Захиалга авах'])
         await page.getByText(choice, { exact: true }).tap();
       await expect(page.getByPlaceholder('Бараа хайх', { exact: true })).toBeVisible();
     };
@@ -109,7 +109,11 @@ visitTest(
     await login('KhudaldaaniiTuluulugch');
     await visit('shop');
     await collect(page, loose, 3);
-    await back(page);
+    await shown(page, /^САГС/).tap();
+    await shown(page, 'Зээл').tap();
+    await shown(page, /^Үргэлжлүүлэх/).tap();
+    await page.getByLabel('Тайлбар').fill('Арын хаалгаар');
+    for (const _ of ['cart', 'goods', 'menu']) await back(page);
     await visit('wholesaler');
     await collect(page, loose, 5);
     await save();
@@ -140,7 +144,11 @@ visitTest(
     await save();
     await expect(page.getByText('Өмнөх илгээлтийн хариу ирээгүй.')).toBeVisible();
     await confirm();
-    expect(practice.accepted(ordersPath).at(-1)).toMatchObject({ baraanuud: [{ too: 3 }] });
+    expect(practice.accepted(ordersPath).at(-1)).toMatchObject({
+      baraanuud: [{ too: 3 }],
+      tulburiinKhelber: 0,
+      tailbar: 'Арын хаалгаар',
+    });
   },
 );
 

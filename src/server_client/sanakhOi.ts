@@ -20,6 +20,9 @@ export interface SanakhOi extends SanakhOinEzen {
   tsugluulsanBaraa: unknown[];
   /** The goods' allocation to expiry dates and serials. */
   mushgultiinJagsaalt?: unknown[];
+  /** How it is paid, and what was typed where it is saved. */
+  tulburiinKhelber?: unknown;
+  bichsen?: unknown;
   /** It was sent, and no answer has come: the server may have it. */
   khariugui?: boolean;
 }

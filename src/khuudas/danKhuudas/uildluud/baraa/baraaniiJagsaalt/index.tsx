@@ -1,4 +1,5 @@
 import MaterialIcons from '@expo/vector-icons/MaterialIcons';
+import { type NavigationProp, useNavigation } from '@react-navigation/native';
 import { useEffect, useMemo, useRef, useState } from 'react';
 import { View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -25,6 +26,7 @@ import { damjuulakhParams, useKhadgalsanParams } from '../../useKhadgalsanParams
 import { KhariltsagchiinLimitZagvar } from '../khariltsagchiinLimit';
 import { sanakhOigoosAvya, sanakhOinEzenAvya, sanakhOitoiEsekh } from '../tsugluulga/sanakhOi';
 import { TsugluulgiinTsonkhnuud } from '../tsugluulga/tsonkhnuud';
+import type { TsugluulakhKhuudasniiParams } from '../tsugluulga/turul';
 import { useAjillakhBuleg } from '../tsugluulga/useAjillakhBuleg';
 import { useTsugluulga } from '../tsugluulga/useTsugluulga';
 import { useUurchlult } from '../tsugluulga/uurchlult';
@@ -70,6 +72,7 @@ export default function BaraaniiJagsaalt({
       (ajillakhBuleg === 'AmbaariinTugeegch_tugeekh' && uildel === tsesniiKhoch.BORLUULALT_KHIIKH_AMTUG));
 
   const jagsaaltRef = useRef<JagsaaltBeldetsUildel<Baraa, BaraaniiShuult>>(null);
+  const khudulguun = useNavigation<NavigationProp<{ [zam: string]: TsugluulakhKhuudasniiParams }>>();
   const [jagsaaltDuudajBaina, setJagsaaltDuudajBaina] = useState(false);
   const [khangamj, setKhangamj] = useState(false);
   const [bukhiigSongosonEsekh, setBukhiigSongosonEsekh] = useState(false);
@@ -104,7 +107,7 @@ export default function BaraaniiJagsaalt({
   useEffect(() => {
     let khaagdsan = false;
     sanakhOigoosAvya({ params, ajillakhBuleg }).then((sanasan) => {
-      if (sanasan && !khaagdsan) tuluvUgukh(sanasan);
+      if (sanasan && !khaagdsan) khudulguun.setParams({ damjuulakhUtga: sanasan });
     });
     return () => {
       khaagdsan = true;

@@ -190,7 +190,10 @@ export default function MiniiSags({ route }: KhuudasProps<'/danKhuudas/uildluud/
           tulburiinKhelber={tulburiinKhelber}
           setTulburiinKhelber={setTulburiinKhelber}
           sonsokhFunc={(shine) => {
-            if (zeeleerEsekh(shine)) zeeldShiljuulya(odooTuluv().tsugluulsanBaraa);
+            const { tsugluulsanBaraa } = odooTuluv();
+            if (zeeleerEsekh(shine)) zeeldShiljuulya(tsugluulsanBaraa);
+            // The phone keeps the choice with the goods.
+            else setTsugluulsanBaraa([...tsugluulsanBaraa]);
           }}
         />
       )}

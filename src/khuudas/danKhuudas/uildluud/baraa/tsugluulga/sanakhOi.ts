@@ -11,10 +11,12 @@ import {
   sanakhOiUstgakh,
 } from '#/server_client/sanakhOi';
 import { tuluvAvya } from '#/server_client/tuluv';
-import type { TsugluulgiinTokhirgoo } from './turul';
+import type { DamjuulakhUtga, TsugluulgiinTokhirgoo } from './turul';
 
 type Khuudas = Pick<TsugluulgiinTokhirgoo, 'params' | 'ajillakhBuleg'>;
 export type Tsugluulsan = { tsugluulsanBaraa: Baraa[]; mushgultiinJagsaalt: KhuvaarilsanMur[] };
+/** The order as it is kept: with what is chosen once for the document. */
+export type SanasanZakhialga = Tsugluulsan & Pick<DamjuulakhUtga, 'tulburiinKhelber' | 'bichsen'>;
 
 /** New orders of the two groups that walk from customer to customer are kept. */
 export function sanakhOitoiEsekh({ params }: Khuudas): boolean {
@@ -37,18 +39,15 @@ export function sanakhOinEzenAvya(khuudas: Khuudas): SanakhOinEzen | null {
   return zochilsonKhariltsagch?.Khoch ? { ...ezen, khariltsagchiinKhoch: zochilsonKhariltsagch.Khoch } : null;
 }
 
-/** The goods that this screen may take back. */
-export async function sanakhOigoosAvya(khuudas: Khuudas): Promise<Tsugluulsan | null> {
+/** The order that this screen may take back. */
+export async function sanakhOigoosAvya(khuudas: Khuudas): Promise<SanasanZakhialga | null> {
   const ezen = sanakhOinEzenAvya(khuudas);
   const uildel = songogdsonUildel();
   const sanakhOi = ezen && (await sanakhOiAvakh(ezen));
   if (!sanakhOi || sanakhOi === 'khooson') return null;
   if (sanakhOi.khariugui) khariuguigTemdeglekh(uildel, true);
-  const { tsugluulsanBaraa, mushgultiinJagsaalt } = sanakhOi;
-  return {
-    tsugluulsanBaraa: tsugluulsanBaraa as Baraa[],
-    mushgultiinJagsaalt: (mushgultiinJagsaalt ?? []) as KhuvaarilsanMur[],
-  };
+  const { tsugluulsanBaraa, mushgultiinJagsaalt = [], tulburiinKhelber, bichsen } = sanakhOi;
+  return { tsugluulsanBaraa, mushgultiinJagsaalt, tulburiinKhelber, bichsen } as SanasanZakhialga;
 }
 
 /**
@@ -56,7 +55,7 @@ export async function sanakhOigoosAvya(khuudas: Khuudas): Promise<Tsugluulsan | 
  *
  * @param batalsanAvya what is confirmed when the order is written, a moment after the call
  */
-export function sanakhOiKhadgalagchUusgekh(batalsanAvya: () => Tsugluulsan) {
+export function sanakhOiKhadgalagchUusgekh(batalsanAvya: () => SanasanZakhialga) {
   let suuliin: Tsugluulsan | null = null;
   /** A list that was empty already has nothing on the phone to take away. */
   let khoosonBaisan = true;

@@ -65,7 +65,15 @@ export function useTsugluulga(tokhirgoo: TsugluulgiinTokhirgoo): Tsugluulga {
   // Before the goods arrive, so that they are stored too.
   useEffect(() => {
     if (suuliin.current.sanakhOigui) return;
-    const khadgalya = sanakhOiKhadgalagchUusgekh(() => batalsanAvya(agulga.getState()));
+    const khadgalya = sanakhOiKhadgalagchUusgekh(() => {
+      const { params, tsonkhniiUtguud } = suuliin.current;
+      const { tulburiinKhelber, bichsen } = params.damjuulakhUtga ?? {};
+      return {
+        ...batalsanAvya(agulga.getState()),
+        tulburiinKhelber: tsonkhniiUtguud?.tulburiinKhelber ?? tulburiinKhelber,
+        bichsen,
+      };
+    });
     const boliulakh = agulga.subscribe((odoo) => {
       if (!tsonkhNeelttei(odoo)) khadgalya(suuliin.current, odoo);
     });
