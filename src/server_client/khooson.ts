@@ -16,7 +16,3 @@ export function nullUndefined_baival_talbartai<D>(
   const utga = (ugugdul as Record<string, unknown> | null | undefined)?.[talbar];
   return isNullOrUndefined(utga) ? uurUtga : `${utga}${daguul ?? ''}`;
 }
-
-export const khoosonBolText = <T>(utga: T): NonNullable<T> | '' => utga ?? '';
-export const khoosonBolTeg = <T>(utga: T): NonNullable<T> | '0' => utga ?? '0';
-export const khoosonBolJagsaalt = <T>(utga: T): NonNullable<T> | never[] => utga ?? [];

@@ -51,8 +51,6 @@ export const joloochAvya = (achilt: AchiltMedeelel, bichsen: readonly AchiltiinJ
   bichsen.find(({ achiltiinKhoch }) => achiltiinKhoch === achilt.achiltiinKhoch)?.jolooch ||
   (achilt.jolooch ?? '');
 
-export type KhuseltiinKhoch = 'ShiljuulekhKhariltsagchiinToo' | 'KhoishluulakhKhariltsagchiinToo';
-
 /** A distributor asks to have customers given to another one, or visited another day. */
 export const khuseltiinKhochEsekh = (turuliinKhoch: string | null | undefined): boolean =>
   turuliinKhoch === 'ShiljuulekhKhariltsagchiinToo' || turuliinKhoch === 'KhoishluulakhKhariltsagchiinToo';
