@@ -83,8 +83,7 @@ export function baraaTsugluulakh(
     if (mur) jagsaalt.splice(index, 1);
     mur = undefined;
   } else {
-    if (mur) sanalBolgosonTooTemdeglekh(mur, baraa);
-    else {
+    if (!mur) {
       mur = baraa;
       if (songogdsonTsesniiNer === tsesniiKhoch.BAGTS_ZAKHIALAKH) {
         if (aguulakh) mur.aguulakhiinKhoch = aguulakh.AGUULAKHIINKHOCH;
@@ -93,6 +92,7 @@ export function baraaTsugluulakh(
       jagsaalt.push(mur);
     }
     mur.too = tooBolgokh(too);
+    sanalBolgosonTooTemdeglekh(mur, baraa);
     // Reasons given for a difference that is no more.
     if (mur.sanalBolgoltiinShaltgaanuud && !sanalaasZuruuteiEsekh(mur))
       mur.sanalBolgoltiinShaltgaanuud = null;
