@@ -74,6 +74,13 @@ describe('upload', () => {
   it.each([
     ['two lost connections', 'file', 'broken', 2, 'Зургийн зам ирсэнгүй!'],
     ['an empty answer', 'file', { body: '' }, 1, 'Зургийн зам ирсэнгүй!'],
+    [
+      'a refusal that leaves lists empty',
+      'file',
+      { status: 500, body: { aldaa: 'Тухайн түгээгч дээр нэг ч ачилт бүртгэгдээгүй' } },
+      1,
+      'Зургийн зам ирсэнгүй!',
+    ],
     ['a refusal', 'file', { body: 'x Aldaa: дүүрсэн' }, 1, '"x Aldaa: дүүрсэн"'],
     [
       'a marker in place of the path',

@@ -85,7 +85,8 @@ async function zuragIlgeekh(
   const ilgeekh = () => axios_post_kholbolt_promise(Khadgalakh, form, true);
   // No reply at all gives null without a message: the connection gets one more chance.
   const khariu = (await ilgeekh()) ?? (await ilgeekh());
-  if (!khariu) sonorduulgaKharuulakh('Анхаар', 'Зургийн зам ирсэнгүй!');
+  // What leaves a list empty has been shown to nobody.
+  if (!khariu || khariu === 'khooslokh') sonorduulgaKharuulakh('Анхаар', 'Зургийн зам ирсэнгүй!');
   if (!khariu || temdegEsekh(khariu)) return null;
   if (!String(khariu).includes('Aldaa:')) return String(khariu);
   sonorduulgaKharuulakh('Анхаар', JSON.stringify(khariu));
