@@ -68,6 +68,15 @@ it.each([
   ]);
 });
 
+it('a web page in place of the rows is shown as an answer that makes no sense', async () => {
+  server.answer(URSGAL, (response) => {
+    response.writeHead(200, { 'Content-Type': 'text/html; charset=utf-8' });
+    response.end('<html></html>');
+  });
+  expect(await bukhIlerts()).toEqual([{ aldaa: null }]);
+  expect(toast).toHaveBeenCalledTimes(1);
+});
+
 it.each([
   ['behind a row fails the stream', tokhioldol(1, { a: 1 }), [['1', { a: 1 }], { aldaa: 'tasarsan' }]],
   ['behind the last event ends it', khooson(1), [['1', 'khooson']]],

@@ -59,6 +59,9 @@ async function neekh<Mur>(
     return sergeesen && !signal.aborted ? neekh(zam, sonsogch, signal) : undefined;
   }
   if (khariu.status !== 200 || !khariu.body) return;
+  // A page of the operator or of a public Wi-Fi is no empty list.
+  if (khariu.headers.get('Content-Type')?.includes('text/html'))
+    return aldaagaarDuusgakh(sonsogch, KHARIU_UNSHIGDAAGUI);
 
   let suuliinkh: string | undefined;
   const damjuulakh = ilertsDamjuulagch(sonsogch);
@@ -79,25 +82,26 @@ async function neekh<Mur>(
   }
 }
 
+function aldaagaarDuusgakh(sonsogch: Subscriber<never>, tailbar: string): void {
+  ankhaaruulgaSonorduulgaKharuulakh('Алдаа', tailbar, khatuuSongolt.sonorduulga.turul.ALDAA);
+  tooluurTeglekh('khamtiin');
+  sonsogch.error(null);
+}
+
 function ilertsDamjuulagch<Mur>(sonsogch: Subscriber<Ilerts<Mur>>): (irsen: EventSourceMessage) => void {
   let lastEventId = '';
-  const aldaa = (tailbar: string) => {
-    ankhaaruulgaSonorduulgaKharuulakh('Алдаа', tailbar, khatuuSongolt.sonorduulga.turul.ALDAA);
-    tooluurTeglekh('khamtiin');
-    sonsogch.error(null);
-  };
   return ({ event, id, data }) => {
     if (sonsogch.closed) return;
     lastEventId = id ?? lastEventId;
     tuluvUgukh({ lastEventId });
     if (event === 'khooson') return sonsogch.next({ ilerts: data as 'khooson', lastEventId });
     if (event !== 'tokhioldol') return;
-    if (data.includes('Aldaa:')) return aldaa(data);
+    if (data.includes('Aldaa:')) return aldaagaarDuusgakh(sonsogch, data);
     let mur: Mur;
     try {
       mur = JSON.parse(data) as Mur;
     } catch {
-      return aldaa(KHARIU_UNSHIGDAAGUI);
+      return aldaagaarDuusgakh(sonsogch, KHARIU_UNSHIGDAAGUI);
     }
     sonsogch.next({ ilerts: mur, lastEventId });
   };
