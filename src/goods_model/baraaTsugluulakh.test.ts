@@ -125,7 +125,7 @@ test('a bundle order takes its warehouse and price when the line is added', () =
       50,
     );
   nemekh(1, [], 'A1');
-  expect(setJagsaalt).toHaveBeenLastCalledWith([{ baarKodniiKhoch: 'a', too: 1, toolsonEsekh: 0 }]);
+  expect(setJagsaalt).toHaveBeenLastCalledWith([{ baarKodniiKhoch: 'a', too: 1 }]);
   uildel(tsesniiKhoch.BAGTS_ZAKHIALAKH);
   nemekh(1, [], 'A1');
   nemekh(2, setJagsaalt.mock.lastCall[0], 'A2');

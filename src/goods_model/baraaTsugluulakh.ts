@@ -83,7 +83,8 @@ export function baraaTsugluulakh(
     if (mur) jagsaalt.splice(index, 1);
     mur = undefined;
   } else {
-    if (!mur) {
+    if (mur) sanalBolgosonTooTemdeglekh(mur, baraa);
+    else {
       mur = baraa;
       if (songogdsonTsesniiNer === tsesniiKhoch.BAGTS_ZAKHIALAKH) {
         if (aguulakh) mur.aguulakhiinKhoch = aguulakh.AGUULAKHIINKHOCH;
@@ -92,7 +93,6 @@ export function baraaTsugluulakh(
       jagsaalt.push(mur);
     }
     mur.too = tooBolgokh(too);
-    sanalBolgosonTooTemdeglekh(mur, baraa);
     // Reasons given for a difference that is no more.
     if (mur.sanalBolgoltiinShaltgaanuud && !sanalaasZuruuteiEsekh(mur))
       mur.sanalBolgoltiinShaltgaanuud = null;

@@ -108,8 +108,8 @@ function NeelttiiTsonkh({
     const baraa = structuredClone(mur);
     baraa.toolsonEsekh = sanal.sanalBolgokhEsekh ? 1 : 0;
     if (sanal.sanalBolgokhEsekh) {
-      baraa.sanalBolgosonToo = batlagdsan.sanalBolgokhToo;
-      baraa.tukhainUyeiinUldegdel = batlagdsan.sanaliinUldegdel;
+      baraa.sanalBolgosonToo = tooBolgokh(batlagdsan.sanalBolgokhToo);
+      baraa.tukhainUyeiinUldegdel = tooBolgokh(batlagdsan.sanaliinUldegdel);
     }
     nemeltMedeelel.khadgalakhFunc(baraa, tooBolgokh(too));
     setsongogdsonBaraa(null);

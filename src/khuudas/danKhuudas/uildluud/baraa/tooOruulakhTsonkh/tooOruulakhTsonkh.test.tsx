@@ -115,7 +115,7 @@ test('a recommended order is locked until the customer’s stock is counted and 
   ]);
   fireEvent.changeText(screen.getByLabelText('Захиалах тоо'), '7');
   fireEvent.press(screen.getByText('Хадгалах'));
-  const sanal = { sanalBolgosonToo: 8, tukhainUyeiinUldegdel: '5', toolsonEsekh: 1 };
+  const sanal = { sanalBolgosonToo: 8, tukhainUyeiinUldegdel: 5, toolsonEsekh: 1 };
   expect(daraalal.find(([ner]) => ner === 'collect')).toEqual(['collect', expect.objectContaining(sanal), 7]);
 
   // What was stored opens it at once; "Хаах" hands nothing back.
@@ -140,7 +140,7 @@ test('a recommended order is locked until the customer’s stock is counted and 
   await darakhKhadgalakh();
   expect(zassan.find(([ner]) => ner === 'collect')?.[1]).toMatchObject({
     sanalBolgosonToo: 3,
-    tukhainUyeiinUldegdel: '40',
+    tukhainUyeiinUldegdel: 40,
   });
 });
 
