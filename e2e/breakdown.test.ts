@@ -47,6 +47,8 @@ test('a storekeeper takes in goods with two dates and two serials, and changes t
   await page.getByText('МӨР НЭМЭХ').click();
   await visible(page, `Тоо ${dayFromToday(1)}`).fill('5');
   await expect(page.getByText('Нийт тоо: 17')).toBeVisible();
+  await visible(page, 'Буцах').click();
+  await page.getByRole('button', { name: 'ҮГҮЙ' }).click();
   await save(page);
 
   await (await find(page, numbered)).tap();

@@ -16,7 +16,8 @@ import {
 } from '#/khuudas/bureldekhuunKheseg';
 import { TOO_TEGSHLEKH, UNGU, USEG, ZAI } from '#/khuudas/bureldekhuunKheseg/ungu';
 import type { AvsanZurag } from '#/khuudas/bureldekhuunKheseg/zurag';
-import { butsakh, type KhuudasProps } from '#/server_client/khudulguun';
+import { asuujButsakh } from '#/khuudas/uurchlultOrkhikh';
+import type { KhuudasProps } from '#/server_client/khudulguun';
 
 declare module '#/server_client/khudulguun' {
   interface KhuudasniiParams {
@@ -50,7 +51,8 @@ export default function MatritsSongokh({
 }: KhuudasProps<'/danKhuudas/uildluud/burtgel/matritsSongokh'>) {
   const { barimtiinMedeelel, matritsSongokh, matritsiinZuragEtseg, khbkhuudas } = params;
   const matrits = barimtiinMedeelel.matritsiinMedeelel ?? {};
-  const [zurag, setZurag] = useState<AvsanZurag | null>(matritsiinZuragEtseg ?? null);
+  const ankhniiZurag = matritsiinZuragEtseg ?? null;
+  const [zurag, setZurag] = useState(ankhniiZurag);
   const [ankhaaruulga, setAnkhaaruulga] = useState<{ text: string } | null>(null);
   const songoson = useRef(false);
 
@@ -71,7 +73,10 @@ export default function MatritsSongokh({
 
   return (
     <View style={{ flex: 1, backgroundColor: UNGU.tsonkhniiAr }}>
-      <TolgoiEngiin khuudasniiNer={matrits.bagtsiinNer} onPressLeft={butsakh} />
+      <TolgoiEngiin
+        khuudasniiNer={matrits.bagtsiinNer}
+        onPressLeft={() => asuujButsakh(zurag !== ankhniiZurag)}
+      />
       {ankhaaruulga && <DialogniiAnkhaaruulga ankhaaruulga={ankhaaruulga.text} />}
       <View style={{ paddingHorizontal: ZAI.x2 }}>
         <ZuragAvakhKharuulakhZagvar

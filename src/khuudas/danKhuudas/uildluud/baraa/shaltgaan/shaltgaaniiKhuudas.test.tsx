@@ -1,5 +1,6 @@
-import { fireEvent, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import type { Baraa } from '#/goods_model/turul';
+import { asuuya } from '#/platform/sanuulga';
 import { KHOLBOKHZAM } from '#/server_client/kholbokhzam';
 import { butsakh } from '#/server_client/khudulguun';
 import { practiceForClient } from '#/server_client/testPractice';
@@ -9,6 +10,7 @@ import type { Buleg } from '#/server_client/turul';
 import SanalBolgokhShaltgaan from '../sanalBolgokhToondZuruuteiBaraandShaltgaanSongokh';
 import BaraandShaltgaanSongokh from './baraandShaltgaanSongokh';
 
+jest.mock('#/platform/sanuulga', () => ({ asuuya: jest.fn(async () => false) }));
 jest.mock('#/server_client/khudulguun', () => ({ butsakh: jest.fn() }));
 
 const { SHALTGAAN } = KHOLBOKHZAM.JAGSAALT;
@@ -85,11 +87,18 @@ test('a return request takes any quantity, or explains the whole one', async () 
     tsesniiKhoch.BUTSAALTIIN_KHUSELT,
     SHALTGAAN.KHT_Butsaalt,
   ] as const;
-  const { unmount } = neekh(...butsaalt, { khyazgaargui: true, garchig: 'Буцаах шалтгаан сонгох' });
+  const { unmount } = neekh(...butsaalt, {
+    khyazgaargui: true,
+    butsakhTovchgui: false,
+    garchig: 'Буцаах шалтгаан сонгох',
+  });
   await screen.findByText('Буцаах шалтгаан сонгох');
   await screen.findByText('Хадгалах');
   expect([screen.queryByText(/Шийдвэрлэх/), screen.queryByLabelText(/Үлдсэнийг өгөх/)]).toEqual([null, null]);
   bichikh('B', '250');
+  await act(async () => fireEvent.press(screen.getByLabelText('Буцах')));
+  expect(asuuya).toHaveBeenCalled();
+  expect(butsakh).not.toHaveBeenCalled();
   khadgalya();
   expect(khadgalakh.mock.lastCall).toEqual([
     baraa,
@@ -115,7 +124,7 @@ test.each<[name: string, khariu: { status?: number; json: unknown }]>([
   else await screen.findByText('Шалтгааны экселийг татаж оруулна уу!');
   expect(screen.queryByText('Хадгалах')).toBeNull();
   fireEvent.press(screen.getByLabelText('Буцах'));
-  expect(setkharuulakh).toHaveBeenCalledWith(true);
+  await waitFor(() => expect(setkharuulakh).toHaveBeenCalledWith(true));
   expect(butsakh).toHaveBeenCalled();
 });
 

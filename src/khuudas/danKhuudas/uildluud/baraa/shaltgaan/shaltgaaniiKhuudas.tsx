@@ -1,10 +1,11 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { Shaltgaan } from '#/goods_model/turul';
 import { IkhBieScroll, Khuree, TolgoiEngiin, Tovch } from '#/khuudas/bureldekhuunKheseg';
 import { AchaalaaguiJagsaalt, Achaalal } from '#/khuudas/bureldekhuunKheseg/jagsaalt/ikhBieScrollJagsaalt';
 import { UNGU, ZAI } from '#/khuudas/bureldekhuunKheseg/ungu';
+import { uurchlultOrkhikhEsekh } from '#/khuudas/uurchlultOrkhikh';
 import { useKeyboardiinIrmeg } from '#/platform/keyboard';
 import { butsakh } from '#/server_client/khudulguun';
 import { sonorduulgaKharuulakh } from '#/server_client/tuluv';
@@ -41,6 +42,7 @@ export function ShaltgaaniiKhuudas({
 }: ShaltgaaniiKhuudasProps) {
   const [tuluv, setTuluv] = useState<Tuluv>('achaallaj');
   const [bulguud, setBulguud] = useState<ShaltgaaniiBuleg[]>([]);
+  const uurchilsunEsekh = useRef(false);
   const keyboard = useKeyboardiinIrmeg();
   const { bottom } = useSafeAreaInsets();
 
@@ -65,7 +67,8 @@ export function ShaltgaaniiKhuudas({
     setBulguud([]);
     butsakh();
   }
-  function butsya() {
+  async function butsya() {
+    if (!(await uurchlultOrkhikhEsekh(uurchilsunEsekh.current))) return;
     butsakhad?.();
     butsakh();
   }
@@ -84,7 +87,10 @@ export function ShaltgaaniiKhuudas({
             <IkhBieScroll guildDotorKhevShinj={{ padding: ZAI.x2 }}>
               <ShaltgaaniiBulguud
                 bulguud={bulguud}
-                setBulguud={setBulguud}
+                setBulguud={(shine) => {
+                  uurchilsunEsekh.current = true;
+                  setBulguud(shine);
+                }}
                 khetersen={() => sonorduulgaKharuulakh('Анхаар', 'Шийдвэрлэх тооноос хэтэрч болохгүй!')}
               />
             </IkhBieScroll>

@@ -39,9 +39,10 @@ export default function ButsaasanTooZadlakh({
   const eneMurEsekh = (mur: Baraa) =>
     mur.baarKodniiKhoch === baraa.baarKodniiKhoch && mur.duusakhOgnoo === baraa.duusakhOgnoo;
   const [savlagaanuud] = useState(() => savlagaanuudBeldekh(baraa.savlagaanuud));
-  const [tooTsugluulakh, settooTsugluulakh] = useState<UldegdliinMur[]>(() =>
+  const [ankhniiToo] = useState<UldegdliinMur[]>(() =>
     structuredClone(params.uurchlultteiBaraanuud.find(eneMurEsekh)?.savlagaanuud ?? []),
   );
+  const [tooTsugluulakh, settooTsugluulakh] = useState(ankhniiToo);
   const refs = useMurniiRefs(savlagaanuud.length);
   const khaagdsan = useRef(false);
   const niitToo = savlagaanuudiinNegj(tooTsugluulakh);
@@ -85,6 +86,7 @@ export default function ButsaasanTooZadlakh({
     <ZadargaaniiKhuudas
       garchig="Сав баглаа"
       butsakh={khaakh}
+      uurchlugdsunEsekh={() => tooTsugluulakh !== ankhniiToo}
       shiidverlekhTooniiNer="Буцаасан тоо"
       shiidverlekhToo={butsaakhToo}
       niitToo={niitToo}

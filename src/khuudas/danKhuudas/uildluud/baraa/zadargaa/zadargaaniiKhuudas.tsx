@@ -5,6 +5,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { KhulKhesegShiidverlekhKhuvaarulakhTooZagvar } from '#/goods_rows/khuvaarilakhTsonkh/khulKheseg';
 import { TolgoiEngiin, Tovch } from '#/khuudas/bureldekhuunKheseg';
 import { UNGU, ZAI } from '#/khuudas/bureldekhuunKheseg/ungu';
+import { uurchlultOrkhikhEsekh } from '#/khuudas/uurchlultOrkhikh';
 import { bichijBuiOruulgigKharuulakh } from '#/platform/bichijBuiOruulga';
 import { useKeyboardiinIrmeg } from '#/platform/keyboard';
 
@@ -13,6 +14,8 @@ interface ZadargaaniiKhuudasProps {
   /** Stands in the header in place of a title. */
   tolgoi?: ReactNode;
   butsakh: () => void;
+  /** Whether something would be lost by the way back: it asks then. */
+  uurchlugdsunEsekh?: () => boolean;
   niitToo: number;
   /** What the total is called. */
   tooniiNer?: string;
@@ -34,6 +37,7 @@ export function ZadargaaniiKhuudas({
   garchig,
   tolgoi,
   butsakh,
+  uurchlugdsunEsekh = () => false,
   niitToo,
   tooniiNer = 'Нийт тоо',
   shiidverlekhToo,
@@ -56,7 +60,9 @@ export function ZadargaaniiKhuudas({
         <TolgoiEngiin
           khuudasniiNer={garchig}
           body={tolgoi}
-          onPressLeft={butsakh}
+          onPressLeft={async () => {
+            if (await uurchlultOrkhikhEsekh(uurchlugdsunEsekh())) butsakh();
+          }}
           zuunZurag={() => <AntDesign name="close-circle" size={33} color="#dddddd" />}
         />
         <View ref={murnuud} style={{ flex: 1 }}>

@@ -10,6 +10,7 @@ import { SongokhUgugduluudTsonkh_AraasUtgaAvakh } from '#/khuudas/bureldekhuunKh
 import type { SongosonMur, Talbar } from '#/khuudas/bureldekhuunKheseg/udirdagch/talbar';
 import { LAVLAKHUUD } from '#/khuudas/bureldekhuunKheseg/udirdagch/talbaruud/lavlakhuud';
 import { TOM_SUUDER, UNGU, USEG, ZAI } from '#/khuudas/bureldekhuunKheseg/ungu';
+import { asuujButsakh } from '#/khuudas/uurchlultOrkhikh';
 import { APPZAM } from '#/server_client/appzam';
 import { negUdaaKhiiye } from '#/server_client/khariu';
 import { butsakh, neekh } from '#/server_client/khudulguun';
@@ -92,7 +93,7 @@ export default function Zaavarchilgaa() {
       />
       <Darakh
         accessibilityLabel="Хаах"
-        onPress={butsakh}
+        onPress={() => asuujButsakh(!!tugeegchiinGariinUseg || !!jolooch)}
         style={[styles.dugui, styles.khaakh, { bottom: bottom + ZAI.x3 }]}
       >
         <Feather name="x" size={28} color={UNGU.textSaaral} />

@@ -29,7 +29,8 @@ export default function BaraaniiZadargaaAguulakh({
 function Aguulakhuud({ params }: { params: AguulakhaarZadlakhParams }) {
   const { songogdsonBaraa } = params.damjuulakhUtga;
   const tsugluulsanBaraa = params.uurchlultteiBaraanuud ?? [];
-  const [jagsaalt, setJagsaalt] = useState(() => aguulakhuudBeldekh(songogdsonBaraa, tsugluulsanBaraa));
+  const [ankhniiJagsaalt] = useState(() => aguulakhuudBeldekh(songogdsonBaraa, tsugluulsanBaraa));
+  const [jagsaalt, setJagsaalt] = useState(ankhniiJagsaalt);
   const niitToo = tooNiilber(jagsaalt, (aguulakh) => aguulakh.too);
   const khaagdsan = useRef(false);
 
@@ -62,6 +63,7 @@ function Aguulakhuud({ params }: { params: AguulakhaarZadlakhParams }) {
     <ZadargaaniiKhuudas
       garchig="Захиалах тоог хуваарилах"
       butsakh={khaakh}
+      uurchlugdsunEsekh={() => jagsaalt !== ankhniiJagsaalt}
       niitToo={niitToo}
       khadgalakh={khadgalya}
     >

@@ -89,6 +89,7 @@ function Zadargaa({ params }: { params: ZadargaaKhuudasniiParams }) {
     <ZadargaaniiKhuudas
       garchig={zadargaaniiGarchig(params.ajillakhGorim)}
       butsakh={khaakh}
+      uurchlugdsunEsekh={zadargaa.uildluud.uurchlugdsunEsekh}
       niitToo={niitTooAvya(butets, tuluv.tooTsugluulakh)}
       shiidverlekhToo={khyazgaarlakhNiitToo == null ? null : Number(khyazgaarlakhNiitToo)}
       zorilgoToo={gargakhToo == null ? null : Number(gargakhToo)}

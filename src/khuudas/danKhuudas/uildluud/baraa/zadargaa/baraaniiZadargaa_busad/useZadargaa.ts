@@ -98,9 +98,14 @@ export function useZadargaa(params: ZadargaaKhuudasniiParams) {
 /** What the rows call. The lists are read when a row reports: it may have been drawn before the last change. */
 function uildluudUusgekh(params: ZadargaaKhuudasniiParams, agulga: StoreApi<ZadargaaniiTuluv>) {
   const { ajillakhGorim, khyazgaarlakhNiitToo, damjuulakhUtga } = params;
+  let uurchilsunEsekh = false;
+  const bichye: typeof agulga.setState = (shine) => {
+    uurchilsunEsekh = true;
+    agulga.setState(shine);
+  };
   const bichigchid: ZadargaaniiBichigchid = {
-    setjagsaalt: (jagsaalt) => agulga.setState({ jagsaalt }),
-    settooTsugluulakh: (tooTsugluulakh) => agulga.setState({ tooTsugluulakh }),
+    setjagsaalt: (jagsaalt) => bichye({ jagsaalt }),
+    settooTsugluulakh: (tooTsugluulakh) => bichye({ tooTsugluulakh }),
   };
   const khuselt = <I>(irsenMedeelel: I) => ({
     ...agulga.getState(),
@@ -113,6 +118,8 @@ function uildluudUusgekh(params: ZadargaaKhuudasniiParams, agulga: StoreApi<Zada
   type Medeelel<F extends (khuselt: never) => void> = Parameters<F>[0]['irsenMedeelel'];
   return {
     ...bichigchid,
+    /** Balances that come change the lists too; what the user has done would be lost. */
+    uurchlugdsunEsekh: () => uurchilsunEsekh,
     tooUurchlukh_savBaglaa: (m: Medeelel<typeof tooUurchlukh_savBaglaa_too>) =>
       tooUurchlukh_savBaglaa_too(khuselt(m)),
     tooUurchlukh_mushgult: (m: Medeelel<typeof tooUurchlukh_mushgult_too>) =>
@@ -125,6 +132,6 @@ function uildluudUusgekh(params: ZadargaaKhuudasniiParams, agulga: StoreApi<Zada
       tsuvralUurchlukh_tsuvral_too(khuselt(m)),
     songokhTsuvralUurchlukh: (m: Medeelel<typeof songokhTsuvralUurchlukh_too>) =>
       songokhTsuvralUurchlukh_too(khuselt(m)),
-    murUstgakh: (index: number) => agulga.setState((odoo) => murKhasakh({ ...odoo, ajillakhGorim }, index)),
+    murUstgakh: (index: number) => bichye((odoo) => murKhasakh({ ...odoo, ajillakhGorim }, index)),
   };
 }

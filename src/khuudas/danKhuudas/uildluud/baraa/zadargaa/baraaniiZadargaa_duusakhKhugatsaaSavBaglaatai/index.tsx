@@ -53,9 +53,10 @@ export default function DuusakhKhugatsaaSavBaglaatai({
   const sanal = useSanalBolgokhToo(baraa, tsugluulsanBaraa);
   const sanalKhuleej = sanal.sanalBolgokhEsekh && !sanal.toogZasakhEsekh;
   // Only this line is worked on: the others don't change with a key.
-  const [mur, setMur] = useState<Baraa | null>(
+  const [ankhniiMur] = useState<Baraa | null>(
     () => tsugluulsanBaraa.find((each) => each.baarKodniiKhoch === baraa.baarKodniiKhoch) ?? null,
   );
+  const [mur, setMur] = useState(ankhniiMur);
   const odoo = useRef(mur);
   const [neelttei, setNeelttei] = useState<number | null>(0);
   const [savlagaanuud] = useState(() => bandiinSavlagaanuud(baraa));
@@ -174,6 +175,7 @@ export default function DuusakhKhugatsaaSavBaglaatai({
     <ZadargaaniiKhuudas
       garchig="Дуусах хугацаа"
       butsakh={khaakh}
+      uurchlugdsunEsekh={() => odoo.current !== ankhniiMur}
       niitToo={tooBolgokh(mur?.too)}
       khadgalakh={bichikhGorim ? khadgalya : null}
     >

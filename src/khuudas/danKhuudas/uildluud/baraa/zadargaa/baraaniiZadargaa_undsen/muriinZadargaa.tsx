@@ -6,7 +6,6 @@ import type { Baraa, UldegdliinMur } from '#/goods_model/turul';
 import { Tovch, WEMText } from '#/khuudas/bureldekhuunKheseg';
 import { SoligddogIconFunc } from '#/khuudas/bureldekhuunKheseg/songolt';
 import { USEG } from '#/khuudas/bureldekhuunKheseg/ungu';
-import { uurchlultOrkhikhEsekh } from '#/khuudas/uurchlultOrkhikh';
 import { butsakh, neekh } from '#/server_client/khudulguun';
 import { sonorduulgaKharuulakh } from '#/server_client/tuluv';
 import { ZadargaaniiKhuudas } from '../zadargaaniiKhuudas';
@@ -98,9 +97,8 @@ export function MuriinZadargaa({
           />
         </View>
       }
-      butsakh={async () => {
-        if (await uurchlultOrkhikhEsekh(uurchilsunEsekh.current)) khaakh();
-      }}
+      butsakh={khaakh}
+      uurchlugdsunEsekh={() => uurchilsunEsekh.current}
       tooniiNer="Хуваарилсан"
       niitToo={khuvaarilsanTooAvya(nukhtsul, jagsaalt)}
       shiidverlekhToo={tooBolgokh(nukhtsul.baraa[talbaruud.tuluvlusun])}
