@@ -17,6 +17,7 @@ import { employees, loginOf } from '../data/employees';
 import { arriving, toPrepare, warehouseOfLogin } from '../data/onTheWay';
 import { awaited, byCode, known, stillChangeable, stillOpen } from '../data/refusals';
 import { plateOf, vehicles } from '../data/vehicles';
+import { ordersOf } from '../data/visits';
 import { type Body, bodyOf, type Handler, type PracticeRequest, type QueryHandler, Refusal } from '../types';
 
 /** A document by the code in one field of the body. */
@@ -105,13 +106,11 @@ const contract = (request: PracticeRequest) => (code: unknown) =>
   );
 
 export const routes: Record<string, Handler> = {
-  // One stored document. Without a code it is today's order of the customer.
-  'zmstg/fex/khzmduya': ({ query }) => {
+  // One stored document. Without a code it is the order that the employee has taken from the customer.
+  'zmstg/fex/khzmduya': ({ query, employee }) => {
     const code = query.get('barimtiinKhoch');
-    const customer = query.get('khariltsagchiinKhoch');
-    const document = code
-      ? byCode(code)
-      : allDocuments().findLast((each) => each.customer === customer && each.kind === 'Borluulalt');
+    const { orders } = ordersOf(query.get('khariltsagchiinKhoch') ?? '', loginOf(employee));
+    const document = code ? byCode(code) : documentOf(orders.at(-1));
     return document ? recordOf(document) : null;
   },
   'zmstg/fex/ttkhbkhbjaya': (request) => {
