@@ -39,28 +39,19 @@ function rows(request: PracticeRequest, queue: TuruliinKhoch): Record<string, un
   return [...groups.values()].map(rowOfAll);
 }
 
-/** One page of a queue; the page comes in the body or behind the address. */
-const page =
-  (
-    queueOf: (request: PracticeRequest) => TuruliinKhoch | undefined,
-    change = (row: object) => row,
-  ): Handler =>
-  (request) => {
-    const queue = queueOf(request);
-    if (!queue) return [];
-    const query = { ...Object.fromEntries(request.query), ...bodyOf(request) };
-    return searchedPage(rows(request, queue).map(change), query);
-  };
-/** Some lists know neither page nor search. */
+/** All of a queue: some lists know neither page nor search. */
 const whole =
-  (
-    queueOf: (request: PracticeRequest) => TuruliinKhoch | undefined,
-    change = (row: object) => row,
-  ): Handler =>
-  (request) => {
+  (queueOf: (request: PracticeRequest) => TuruliinKhoch | undefined, change = (row: object) => row) =>
+  (request: PracticeRequest): object[] => {
     const queue = queueOf(request);
     return queue ? rows(request, queue).map(change) : [];
   };
+/** One page of a queue; the page comes in the body or behind the address. */
+const page = (...queue: Parameters<typeof whole>): Handler => {
+  const all = whole(...queue);
+  return (request) =>
+    searchedPage(all(request), { ...Object.fromEntries(request.query), ...bodyOf(request) });
+};
 const only = (queue: TuruliinKhoch) => () => queue;
 /** The queue that a field of the body names. */
 const by = (field: string, queues: Record<string, TuruliinKhoch>) => (request: PracticeRequest) =>
