@@ -1,5 +1,6 @@
 import { sergeejButsakh } from '#/server_client/khudulguun';
 import { overlayGone, practiceForClient } from '#/server_client/testPractice';
+import { tsesniiKhoch } from '#/server_client/tsesniiKhoch';
 import { tuluvAvya, tuluvUgukh } from '#/server_client/tuluv';
 import { addDocument } from '../../../../../practice/data/documents';
 import {
@@ -25,13 +26,20 @@ const BARIMT = { barimtiinKhoch: 'B1', ursgaliinTulkhuur: 'U1' };
 const opened = () => jest.mocked(sergeejButsakh).mock.calls.map(([zam]) => [zam]);
 
 test.each([
-  ['/x', '/x'],
-  ['', '/danKhuudas/uildluud/khariltsagch/khariltsagchiinJagsaalt_KHT_TUG'],
-])('a cancelled order marks its customer and leaves; return page "%s"', async (butsakhKhuudas, zam) => {
+  ['order marks its customer', '/x', '/x', tsesniiKhoch.ZAKHIALGA_AVAKH, 3],
+  [
+    'return request leaves his order as it is',
+    '',
+    '/danKhuudas/uildluud/khariltsagch/khariltsagchiinJagsaalt_KHT_TUG',
+    tsesniiKhoch.BUTSAALTIIN_KHUSELT,
+    undefined,
+  ],
+])('a cancelled %s; return page "%s"', async (_, butsakhKhuudas, zam, songogdsonTsesniiNer, tuluv) => {
+  tuluvUgukh({ songogdsonTsesniiNer });
   barimtUstgakh(BARIMT, { butsakhKhuudas });
   await overlayGone();
   expect(practice.accepted('zmstg/fex/khtztsuya')).toEqual([{ BarimtiinKhoch: 'B1' }]);
-  expect(tuluvAvya().zochilsonKhariltsagch?.ZakhialgaAvsanEsekh).toBe(3);
+  expect(tuluvAvya().zochilsonKhariltsagch?.ZakhialgaAvsanEsekh).toBe(tuluv);
   expect(sonorduulgaKharuulakh).toHaveBeenCalledWith('Амжилттай цуцлагдлаа', '', 'amjilttai');
   expect(opened()).toEqual([[zam]]);
 });

@@ -14,6 +14,7 @@ import {
 import { KHOLBOKHZAM } from '#/server_client/kholbokhzam';
 import { sergeejButsakh } from '#/server_client/khudulguun';
 import { khashilttai } from '#/server_client/text';
+import { tsesniiKhoch } from '#/server_client/tsesniiKhoch';
 import { sonorduulgaKharuulakh, tuluvAvya } from '#/server_client/tuluv';
 
 type Barimt = Pick<BarimtiinMedeelel, 'barimtiinKhoch' | 'ursgaliinTulkhuur' | 'barimtiinTurul'> & {
@@ -64,13 +65,14 @@ function khariltsagchiinZakhialgaTsutslagdsan(): void {
   if (khariltsagch) khariltsagch.ZakhialgaAvsanEsekh = 3;
 }
 
-/** A customer's order. */
+/** A customer's order, or his return request, which leaves the order as it is. */
 export function barimtUstgakh({ barimtiinKhoch }: Barimt, params: Params): void {
+  const butsaaltEsekh = tuluvAvya().songogdsonTsesniiNer === tsesniiKhoch.BUTSAALTIIN_KHUSELT;
   tsutslakh({
     zam: 'zmstg/fex/khtztsuya',
     ugugdul: { BarimtiinKhoch: barimtiinKhoch },
     sonorduulga: ['Амжилттай цуцлагдлаа'],
-    tsutslagdsan: khariltsagchiinZakhialgaTsutslagdsan,
+    tsutslagdsan: butsaaltEsekh ? undefined : khariltsagchiinZakhialgaTsutslagdsan,
     daraakhUildel: () => butsakh(params, KhariltsagchiinJagsaalt),
   });
 }
