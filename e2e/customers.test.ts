@@ -58,7 +58,16 @@ test('a distributor has two customers transferred, and a visit to a third fails'
   ]);
 
   await row(third.code).click();
+  practice.answerNext('zmstg/fex/aguizlshaya', { status: 503 });
   await page.getByText('Амжилтгүй зочлол').click();
+  // The reasons could not be read: pulled down, they are asked for again.
+  const unread = (await page.getByText(/^Уншиж чадсангүй/).boundingBox())!;
+  await page.mouse.move(180, unread.y);
+  await page.mouse.down();
+  await page.mouse.move(180, unread.y + 200, { steps: 8 });
+  await page.mouse.up();
+  await expect(page.getByRole('radio')).not.toHaveCount(0);
+  await toast(page).getByRole('button', { name: 'Хаах' }).click();
   const fail = page.getByRole('button', { name: 'Амжилтгүй зочлол болгох' });
   await fail.click();
   await expect(toast(page)).toContainText('Зочлолын зураг дарна уу!');

@@ -10,6 +10,7 @@ import {
   WEMText,
   ZuragAvakhKharuulakhZagvar,
 } from '#/khuudas/bureldekhuunKheseg';
+import { AchaalaaguiJagsaalt, Achaalal } from '#/khuudas/bureldekhuunKheseg/jagsaalt/ikhBieScrollJagsaalt';
 import { BULAN, UNGU, USEG, ZAI } from '#/khuudas/bureldekhuunKheseg/ungu';
 import { uurchlultOrkhikhEsekh } from '#/khuudas/uurchlultOrkhikh';
 import type { CameraniiZurag } from '#/platform/camera';
@@ -21,6 +22,7 @@ import { butsakh, type KhuudasProps, neekh, utgaarIrsenZamiigNeekh } from '#/ser
 import { tsesniiKhoch } from '#/server_client/tsesniiKhoch';
 import { sonorduulgaKharuulakh, tuluvAvya } from '#/server_client/tuluv';
 import { khadgalsanZamAvya } from '#/server_client/zurag';
+import { ShaltgaanguiMedeelel } from '../baraa/shaltgaan/shaltgaaniiBulguud';
 import { shaltgaaniiMedeelelAvya_amjiltguiZochlol } from '../baraa/shaltgaan/shaltgaaniiMedeelelAvya';
 import { amjiltguiZohclolBolgokh } from './khariltsagchAvya';
 
@@ -43,18 +45,23 @@ const achaallakh = new KhuudasAchaallakhUilchilgee();
 export default function AmjiltguiZochlol({
   route: { params },
 }: KhuudasProps<'/danKhuudas/uildluud/khariltsagch/amjiltguiZochlol'>) {
-  const [shaltgaanuud, setShaltgaanuud] = useState<Shaltgaan[]>([]);
+  const [shaltgaanuud, setShaltgaanuud] = useState<Shaltgaan[] | null>(null);
+  const [achaalaagui, setAchaalaagui] = useState(false);
   const [zurgiinMedeelel, setZurgiinMedeelel] = useState<CameraniiZurag | null>(null);
   const { bottom } = useSafeAreaInsets();
 
-  useEffect(() => shaltgaaniiMedeelelAvya_amjiltguiZochlol(setShaltgaanuud), []);
+  function shaltgaanAsuukh() {
+    setAchaalaagui(false);
+    return shaltgaaniiMedeelelAvya_amjiltguiZochlol(setShaltgaanuud, null, () => setAchaalaagui(true));
+  }
+  useEffect(shaltgaanAsuukh, []);
 
   function songokh(songogdson: Shaltgaan) {
-    for (const shaltgaan of shaltgaanuud) shaltgaan.songosonEsekh = shaltgaan === songogdson ? 1 : 0;
-    setShaltgaanuud([...shaltgaanuud]);
+    for (const shaltgaan of shaltgaanuud!) shaltgaan.songosonEsekh = shaltgaan === songogdson ? 1 : 0;
+    setShaltgaanuud([...shaltgaanuud!]);
   }
 
-  const songosonShaltgaan = () => shaltgaanuud.find(({ songosonEsekh }) => songosonEsekh === 1);
+  const songosonShaltgaan = () => shaltgaanuud?.find(({ songosonEsekh }) => songosonEsekh === 1);
 
   /** Photo and reason are given up only when the user says so. */
   const temdegleegui = (garakh: () => void) => async () => {
@@ -95,23 +102,30 @@ export default function AmjiltguiZochlol({
         onPressRight={temdegleegui(() => neekh(APPZAM.UNDSEN))}
       />
       <WEMText text="Шалтгаан сонгоно уу!" style={styles.zaavar} />
-      <ScrollView style={styles.shaltgaanuud} contentContainerStyle={{ padding: ZAI.x2 }}>
-        {shaltgaanuud.map((shaltgaan, index) => {
-          const songogdson = !!shaltgaan.songosonEsekh;
-          return (
-            <Khairtsag key={index} style={[styles.shaltgaan, songogdson && styles.songogdson]}>
-              <View style={{ flex: 1 }}>
-                <RadioTovch
-                  ugugdul={{ ner: shaltgaan.shaltgaan, songogdson }}
-                  radioButtonUurchlukh={() => songokh(shaltgaan)}
-                  zuunKhairtsag={{ flex: 0.18 }}
-                  baruunKhairtsag={{ flex: 0.82 }}
-                />
-              </View>
-            </Khairtsag>
-          );
-        })}
-      </ScrollView>
+      <View style={styles.shaltgaanuud}>
+        {!shaltgaanuud &&
+          (achaalaagui ? <AchaalaaguiJagsaalt dakhinAsuukh={shaltgaanAsuukh} /> : <Achaalal />)}
+        {shaltgaanuud?.length === 0 && <ShaltgaanguiMedeelel />}
+        {!!shaltgaanuud?.length && (
+          <ScrollView contentContainerStyle={{ padding: ZAI.x2 }}>
+            {shaltgaanuud.map((shaltgaan, index) => {
+              const songogdson = !!shaltgaan.songosonEsekh;
+              return (
+                <Khairtsag key={index} style={[styles.shaltgaan, songogdson && styles.songogdson]}>
+                  <View style={{ flex: 1 }}>
+                    <RadioTovch
+                      ugugdul={{ ner: shaltgaan.shaltgaan, songogdson }}
+                      radioButtonUurchlukh={() => songokh(shaltgaan)}
+                      zuunKhairtsag={{ flex: 0.18 }}
+                      baruunKhairtsag={{ flex: 0.82 }}
+                    />
+                  </View>
+                </Khairtsag>
+              );
+            })}
+          </ScrollView>
+        )}
+      </View>
       <WEMText text="Амжилтгүй зураг дарна уу!" style={styles.zaavar} />
       <ZuragAvakhKharuulakhZagvar
         setZurgiinMedeelel={setZurgiinMedeelel}
