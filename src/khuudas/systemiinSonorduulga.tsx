@@ -15,6 +15,9 @@ import type { SonorduulgiinTurul } from '#/server_client/turul';
 import { ZuragIcon, type ZuragNer } from '#/zurag/icon';
 import { SONORDUULGAGUI, sonorduulgiinUdirdagch } from './sonorduulgiinUdirdagch';
 
+/** Below it main buttons, the tab bar and the buttons of windows stay free. */
+const KHULIIN_UNDUR = 134;
+
 interface Turliinkharagdats {
   ariinUngu: readonly [string, string];
   zurgiinNer: ZuragNer;
@@ -50,7 +53,7 @@ export function SystemiinSonorduulga() {
   };
   const bairlal =
     keyboardiinIrmeg === null
-      ? { bottom: 0, paddingBottom: bottom + ZAI.x4 }
+      ? { bottom: 0, paddingBottom: bottom + KHULIIN_UNDUR }
       : { height: keyboardiinIrmeg, paddingBottom: ZAI.x1 };
 
   return (
