@@ -119,6 +119,8 @@ test('a distributor brings goods back to the warehouse: split, changed, and take
   const total = box!.package.size + rest!.boxes;
   await expect(page.getByText(`Нийт тоо: ${total}`)).toBeVisible();
   await save(page);
+  // The list is where it was.
+  await expect(page.getByText(back.name, { exact: true }).filter({ visible: true })).toBeInViewport();
 
   await page.getByText(/^САГС/).click();
   await page.getByText(back.name).filter({ visible: true }).click();

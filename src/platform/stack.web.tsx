@@ -7,7 +7,7 @@ import {
   StackRouter,
   useNavigationBuilder,
 } from '@react-navigation/native';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, View, type ViewStyle } from 'react-native';
 import type * as Utasnii from './stack';
 
 type Props = DefaultNavigatorOptions<
@@ -25,7 +25,7 @@ function StackZagvar(props: Props) {
   return (
     <NavigationContent>
       {state.routes.map(({ key }, i) => (
-        <View key={key} style={i === state.index ? styles.khuudas : styles.dor}>
+        <View key={key} style={[StyleSheet.absoluteFill, i !== state.index && styles.dor]}>
           {descriptors[key]?.render()}
         </View>
       ))}
@@ -35,4 +35,5 @@ function StackZagvar(props: Props) {
 
 export const Stack = createNavigatorFactory(StackZagvar)() as unknown as typeof Utasnii.Stack;
 
-const styles = StyleSheet.create({ khuudas: { flex: 1 }, dor: { display: 'none' } });
+// A list that isn't laid out any more, as under `display: none`, forgets how far it was scrolled.
+const styles = StyleSheet.create({ dor: { visibility: 'hidden' } as ViewStyle });

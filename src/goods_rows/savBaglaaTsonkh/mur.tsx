@@ -92,7 +92,7 @@ export function SavBaglaaMurniiZagvar({
           onChangeText={tooUurchlukh}
           editable={neelttei}
           tsagiragniiUngu={neelttei ? undefined : '#cecece'}
-          pointerEvents={neelttei ? 'auto' : 'none'}
+          pointerEvents={neelttei ? undefined : 'none'}
           accessibilityLabel={`Тоо ${savlagaa.ner}`}
         />
       }

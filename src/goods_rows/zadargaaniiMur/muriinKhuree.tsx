@@ -98,7 +98,7 @@ const Oruulga = memo(function Oruulga({
       }}
       editable={!tugjeetei}
       tsagiragniiUngu={tugjeetei ? '#cecece' : undefined}
-      pointerEvents={tugjeetei ? 'none' : 'auto'}
+      pointerEvents={tugjeetei ? 'none' : undefined}
       toonUtgaKhevShinj={khetersen && { color: 'red' }}
       refs={refs}
       index={index}

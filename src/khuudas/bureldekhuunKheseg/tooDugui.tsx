@@ -22,7 +22,7 @@ interface TooOruulakhDuguiZagvarProps<T> {
   editable?: boolean;
   /** Ring: red where a quantity can be typed, "#cecece" where the input is locked. */
   tsagiragniiUngu?: string;
-  /** "none" makes the input ignore touches; the circle still hears `onPress`. */
+  /** "none" makes the input ignore touches; the circle still hears `onPress`. Without it a locked parent locks it too. */
   pointerEvents?: ViewProps['pointerEvents'];
   onPress?: () => void;
   /** The inputs of the owner's rows; this one is that at `index`, so that the owner can move the focus. */
@@ -40,7 +40,7 @@ export function TooOruulakhDuguiZagvar<T = undefined>({
   ugugdul,
   editable = true,
   tsagiragniiUngu = '#ff5e5e',
-  pointerEvents = 'auto',
+  pointerEvents,
   onPress,
   refs,
   index,

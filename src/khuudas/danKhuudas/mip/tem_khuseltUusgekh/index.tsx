@@ -167,7 +167,7 @@ function MaterialiinKhairtsag({ material, tooBichye }: MaterialiinKhairtsagProps
 const styles = StyleSheet.create({
   khaanaas: { backgroundColor: '#ffffff', ...SUUDER },
   tolgoi: { flexDirection: 'row', alignItems: 'center', paddingHorizontal: ZAI.x2 },
-  ognoo: { flex: 0, alignItems: 'flex-start' },
+  ognoo: { flex: 0, flexBasis: 'auto', alignItems: 'flex-start' },
   sum: {
     flex: 1,
     height: KHURELTSEKH_KHEMJEE,
