@@ -101,9 +101,8 @@ export default function ShiidverlekhBarimtuud_undsen({
   }, [daraalal, turuliinKhoch, khuudasSergeekh]);
 
   async function bugdiigKhiikh() {
-    if (!daraalal?.bugdiinUildel) return;
-    if (daraalal.asuultgui || (await asuuya('Та уг үйлдлийг хийхдээ итгэлтэй байна уу ?', '')))
-      daraalal.bugdiinUildel(songogdsonBarimtuud.getState(), {
+    if (daraalal?.asuultgui || (await asuuya('Та уг үйлдлийг хийхдээ итгэлтэй байна уу ?', '')))
+      daraalal?.bugdiinUildel?.(songogdsonBarimtuud.getState(), {
         turuliinKhoch: turuliinKhoch as TuruliinKhoch,
         khuudasSergeekh,
         setSongogdson,
@@ -164,15 +163,19 @@ export default function ShiidverlekhBarimtuud_undsen({
           <SongoltiinKhul
             too={too}
             tseverlekh={() => setSongogdson([])}
-            tovchnuud={[
-              {
-                garchig: tovchTootoiGarchig,
-                zurag: 'check-circle',
-                zuragniiUngu: UNGU.nogoon,
-                ungu: '#dff3e0',
-                darakh: bugdiigKhiikh,
-              },
-            ]}
+            tovchnuud={
+              daraalal?.bugdiinUildel
+                ? [
+                    {
+                      garchig: tovchTootoiGarchig,
+                      zurag: 'check-circle',
+                      zuragniiUngu: UNGU.nogoon,
+                      ungu: '#dff3e0',
+                      darakh: bugdiigKhiikh,
+                    },
+                  ]
+                : []
+            }
           />
         )}
       </SongogdsonToo>
