@@ -12,7 +12,7 @@ import {
 import { TextOruulga } from '#/platform/textOruulga';
 import { Darakh } from './darakh';
 import { WEMText } from './text';
-import { BULAN, UNGU, ZAI } from './ungu';
+import { BULAN, UNGU, USEG, ZAI } from './ungu';
 
 /** What a search box offers to its owner. */
 export interface KhailtiinUildel {
@@ -25,6 +25,8 @@ export interface KhailtiinUildel {
 interface KhailtProps {
   /** Called with the text that is searched for, never while it is being typed. */
   onChangeText: (utga: string) => void;
+  /** Told when the box gets the focus and when it loses it. */
+  setBichijBaina?: (bichijBaina: boolean) => void;
   placeholder?: string;
   editable?: boolean;
   style?: StyleProp<ViewStyle>;
@@ -43,6 +45,7 @@ function KhailtiinKhairtsag({
   utga,
   setUtga,
   ilgeekh,
+  setBichijBaina,
   placeholder,
   editable = true,
   style,
@@ -58,6 +61,8 @@ function KhailtiinKhairtsag({
           value={utga}
           onChangeText={setUtga}
           onSubmitEditing={(e) => ilgeekh(e.nativeEvent.text)}
+          onFocus={() => setBichijBaina?.(true)}
+          onBlur={() => setBichijBaina?.(false)}
           placeholder={placeholder}
           placeholderTextColor={UNGU.textBudeg}
           editable={editable}
@@ -65,10 +70,10 @@ function KhailtiinKhairtsag({
           autoCapitalize="none"
           returnKeyType="search"
           enterKeyHint="search"
-          style={[styles.text, inputStyle]}
+          style={[styles.text, khoosonEsekh && styles.tailbar, inputStyle]}
         />
         {/* Under the buttons; without the clear icon, short boxes have room for their whole hint. */}
-        <View style={{ width: khoosonEsekh ? 36 : 80 }} />
+        <View style={{ width: khoosonEsekh ? 36 : 74 }} />
       </View>
       {!khoosonEsekh && (
         <TseverlekhTovch
@@ -269,10 +274,13 @@ const styles = StyleSheet.create({
     minWidth: 0,
     height: '100%',
     paddingVertical: 0,
-    paddingHorizontal: ZAI.x3,
+    paddingLeft: ZAI.x2,
+    paddingRight: 0,
     fontSize: 20,
     color: '#000',
   },
+  // Beside switches a narrow phone has room for the whole hint only so.
+  tailbar: { fontSize: USEG.undsen },
   tovch: {
     position: 'absolute',
     right: 6,

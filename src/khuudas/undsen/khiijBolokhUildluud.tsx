@@ -5,6 +5,7 @@ import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { IkhBieScroll, TsesniiKharagdakhZagvar, WEMText } from '#/khuudas/bureldekhuunKheseg';
 import { Darakh } from '#/khuudas/bureldekhuunKheseg/darakh';
+import { KhoosonText } from '#/khuudas/bureldekhuunKheseg/jagsaalt/ikhBieScrollJagsaalt';
 import { KHURELTSEKH_KHEMJEE, UNGU, USEG, ZAI } from '#/khuudas/bureldekhuunKheseg/ungu';
 import { amjilttaiEsekh, ilgeeye } from '#/server_client/khariu';
 import { utgaarIrsenZamiigNeekh } from '#/server_client/khudulguun';
@@ -29,7 +30,7 @@ function shiljikhUildel({ ner, zam, nemeltMedeelel }: Uildel): void {
 /** The operations that need no customer. */
 export default function KhiijBolokhUildluud() {
   const [tugeegchEsekh] = useState(() => tuluvAvya().khandakhErkh?.buleg === 'Tugeegch');
-  const [uildluud, setUildluud] = useState<Uildel[] | null>(null);
+  const [uildluud, setUildluud] = useState<Uildel[] | null>();
   const [achaallajBaina, setAchaallajBaina] = useState(false);
   const { top } = useSafeAreaInsets();
   const khudulguun = useNavigation();
@@ -71,6 +72,7 @@ export default function KhiijBolokhUildluud() {
         )}
       </View>
       <IkhBieScroll isRefreshAndEvent onRefresh={khuudasSergeekh}>
+        {uildluud !== undefined && !uildluud?.length && <KhoosonText text="Танд хийх үйлдэл алга" />}
         {uildluud?.map((uildel) => (
           <TsesniiKharagdakhZagvar key={uildel.ner} uildel={uildel} uildelSongokh={uildelSongokh} />
         ))}

@@ -179,6 +179,8 @@ export function jagsaaltUusgekh<Mur extends object, N>(
   /** On the next turn, so that several changes made together become one load. */
   function shineerAsuukh(): void {
     clearTimeout(asuulgaKhuleegch);
+    // What was emptied for it must not pass for a list without rows until then.
+    tuluv.setState({ jagsaaltDuudajBaina: true });
     asuulgaKhuleegch = setTimeout(() => duudakh(0));
   }
 

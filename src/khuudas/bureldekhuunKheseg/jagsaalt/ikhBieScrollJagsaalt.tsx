@@ -35,6 +35,8 @@ interface JagsaaltProps<Mur> {
   jagsaaltDuudajBaina?: boolean;
   /** The last load failed. */
   amjiltguiEsekh?: boolean;
+  /** Says that nothing was found; neither while the list loads nor after a failed load. */
+  khoosonText?: string | null;
   /** Run when the user pulls down a list that a failure left empty. */
   dakhinAsuukh?: () => void;
   /** The refresh mode: asks for more at its end, closes with a footer, draws nothing for an empty list. */
@@ -92,11 +94,22 @@ interface NegJagsaaltProps<Mur> extends FlatProps<Mur> {
 }
 
 function Jagsaalt<Mur>(props: NegJagsaaltProps<Mur>) {
-  const { jagsaalt, jagsaaltDuudajBaina, amjiltguiEsekh, dakhinAsuukh, isRefreshAndEvent, style } = props;
+  const {
+    jagsaalt,
+    jagsaaltDuudajBaina,
+    amjiltguiEsekh,
+    khoosonText,
+    dakhinAsuukh,
+    isRefreshAndEvent,
+    style,
+  } = props;
   const khoosonEsekh = !jagsaalt?.length;
   return (
     <View style={[{ flex: 1 }, style]}>
       {khoosonEsekh && jagsaaltDuudajBaina && <Achaalal />}
+      {khoosonEsekh && !jagsaaltDuudajBaina && !amjiltguiEsekh && !!khoosonText && (
+        <KhoosonText text={khoosonText} />
+      )}
       {khoosonEsekh && amjiltguiEsekh && dakhinAsuukh ? (
         <AchaalaaguiJagsaalt dakhinAsuukh={dakhinAsuukh} />
       ) : (
@@ -126,6 +139,9 @@ export function AchaalaaguiJagsaalt({ dakhinAsuukh }: { dakhinAsuukh: () => void
     </ScrollView>
   );
 }
+
+/** In place of rows when there are none. */
+export const KhoosonText = ({ text }: { text: string }) => <WEMText text={text} style={styles.khooson} />;
 
 /** How far beyond the visible rows others are drawn: more would keep the first ones waiting. */
 const URDCHILSAN_ZAI = 250;
@@ -224,5 +240,6 @@ function tugsguldKhursenEsekh<Mur>(jagsaalt: FlashListRef<Mur> | null, khuvi: nu
 const styles = StyleSheet.create({
   // Lets the last row be scrolled clear of the buttons that float over a list.
   khul: { paddingTop: 10, paddingBottom: 200 },
+  khooson: { fontSize: 20, color: UNGU.textSaaral, textAlign: 'center', margin: ZAI.x8 },
   achaalaagui: { fontSize: USEG.dund, color: UNGU.textBudeg, textAlign: 'center', margin: ZAI.x6 },
 });

@@ -104,9 +104,10 @@ describe('JagsaaltBeldets', () => {
     fireEvent.changeText(khailt, 'сүү');
     await khuleekh();
     expect(uilchilgee).toHaveBeenCalledTimes(1);
-    // A failure finds nothing out.
+    // A search that is due has found nothing out yet, and a failure never does.
     uilchilgee.mockReturnValue(throwError(() => null));
     fireEvent(khailt, 'submitEditing', { nativeEvent: { text: 'тараг' } });
+    expect(screen.queryByText('Хоосон')).toBeNull();
     await khuleekh();
     expect(screen.queryByText('Хоосон')).toBeNull();
 
@@ -117,6 +118,19 @@ describe('JagsaaltBeldets', () => {
     expect(setJagsaaltDuudajBaina).toHaveBeenLastCalledWith(true);
     unmount();
     expect(setJagsaaltDuudajBaina).toHaveBeenLastCalledWith(false);
+  });
+
+  it('gives the search box the room of what stands left of it while something is typed', async () => {
+    zur(() => null, {
+      khailtiinTailbar: 'Бараа хайх',
+      khailtiinZuunTaliinZagvar: () => <WEMText text="Эрэмбэлэх" />,
+    });
+    await khuleekh();
+    const khailt = screen.getByPlaceholderText('Бараа хайх');
+    fireEvent(khailt, 'focus');
+    expect(screen.queryByText('Эрэмбэлэх')).toBeNull();
+    fireEvent(khailt, 'blur');
+    expect(screen.getByText('Эрэмбэлэх')).toBeTruthy();
   });
 
   it.each<['axios' | 'sse', string, () => Observable<unknown> | null, number]>([
@@ -161,7 +175,7 @@ describe('JagsaaltBeldets', () => {
     );
     await khuleekh(200);
     expect(screen.getByText('b (PNG)')).toBeTruthy();
-    ref.current!.khuudasSergeekh();
+    act(() => ref.current!.khuudasSergeekh());
     await khuleekh(200);
     expect(jest.mocked(zuragAvya).mock.calls.map(([zam]) => zam)).toEqual(['baigaa', 'baikhgui', 'baikhgui']);
   });

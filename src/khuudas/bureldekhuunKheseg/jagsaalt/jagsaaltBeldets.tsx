@@ -6,6 +6,7 @@ import {
   useEffect,
   useImperativeHandle,
   useRef,
+  useState,
 } from 'react';
 import {
   Keyboard,
@@ -71,6 +72,7 @@ interface JagsaaltBeldetsProps<Mur extends object, N, U> {
   tsugluulsanMedeelelAvakhTalbar?: string | readonly string[];
   /** Search hint; without it there is no search row. */
   khailtiinTailbar?: string | null;
+  /** Gives way while something is typed into the search box. */
   khailtiinZuunTaliinZagvar?: (jagsaalt: Mur[]) => ReactNode;
   khailtiinBaruunTaliinZagvar?: () => ReactNode;
   khailtiinDoodTaliinZagvar?: (khuudas: KhuchintaiAsuulga<N> | null) => ReactNode;
@@ -149,6 +151,7 @@ export function JagsaaltBeldets<Mur extends object, N = unknown, U = unknown>({
   const zurguud = useZurguud(true);
   const refs = useMurniiRefs(jagsaalt.length);
   const keyboard = useKeyboardTuluv(keyboardShalgakh);
+  const [khailtBichijBaina, setKhailtBichijBaina] = useState(false);
   const khailtRef = useRef<KhailtiinUildel>(null);
   const uuriinScroll = useRef<JagsaaltiinScroll<Mur>>(null);
   const scroll = scrollRef ?? uuriinScroll;
@@ -226,12 +229,13 @@ export function JagsaaltBeldets<Mur extends object, N = unknown, U = unknown>({
       )}
       {khailtiinTailbar != null && (
         <View style={styles.khailtiinMur}>
-          {khailtiinZuunTaliinZagvar?.(jagsaalt)}
+          {!khailtBichijBaina && khailtiinZuunTaliinZagvar?.(jagsaalt)}
           <EngiinKhailt
             ref={khailtRef}
             placeholder={khailtiinTailbarOlokh(khailtiinTailbar, khuudas)}
             editable={!jagsaaltDuudajBaina}
             onChangeText={khudulguur.khaikh}
+            setBichijBaina={setKhailtBichijBaina}
             style={{ flex: 1 }}
             inputStyle={jagsaaltDuudajBaina && { color: UNGU.textBudeg }}
           />
@@ -240,17 +244,11 @@ export function JagsaaltBeldets<Mur extends object, N = unknown, U = unknown>({
       )}
       {khailtiinDoodTaliinZagvar?.(khuudas)}
       <View style={{ flex: 1, marginTop: 10 }}>
-        {khoosonEsekh && !tuluv.amjiltguiEsekh && (
-          <>
-            {jagsaaltKhoosonUedKharuulakhText && (
-              <WEMText text={jagsaaltKhoosonUedKharuulakhText} style={styles.khoosonText} />
-            )}
-            {jagsaaltKhoosonUedKharuulakhTextFunc?.()}
-          </>
-        )}
+        {khoosonEsekh && !tuluv.amjiltguiEsekh && jagsaaltKhoosonUedKharuulakhTextFunc?.()}
         <IkhBieScrollFlashJagsaalt
           {...tuluv}
           scrollRef={scroll}
+          khoosonText={khuudas && jagsaaltKhoosonUedKharuulakhText}
           renderItem={murZurakh}
           murDakhinAshiglakh={murDakhinAshiglakh}
           isRefreshAndEvent={!guiltKhaakh}
@@ -284,7 +282,6 @@ export function JagsaaltBeldets<Mur extends object, N = unknown, U = unknown>({
 
 const styles = StyleSheet.create({
   khailtiinMur: { flexDirection: 'row', alignItems: 'center' },
-  khoosonText: { fontSize: 20, color: UNGU.textBudeg, textAlign: 'center', marginTop: ZAI.x8 },
   ekhend: {
     position: 'absolute',
     top: ZAI.x1,

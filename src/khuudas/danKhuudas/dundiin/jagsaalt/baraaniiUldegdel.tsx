@@ -47,6 +47,7 @@ export default function EngiinJagsaalt() {
         jagsaaltbeldekhTurul="sse"
         undsenAjillagaa={{ zuragtaiUgugdul: 'zurgiinZam', jagsaaltiinUilchilgeeDuudya: jagsaaltAvya }}
         khailtiinTailbar="Бараа хайх"
+        jagsaaltKhoosonUedKharuulakhText="Бараа олдсонгүй"
         keyboardShalgakh
         JagsaaltandKharagdakhZagvar={BaraaniiKharagdakhEngiinZagvar_uldegdel}
         murDakhinAshiglakh

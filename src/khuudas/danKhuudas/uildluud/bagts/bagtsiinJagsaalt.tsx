@@ -73,6 +73,7 @@ export default function BagtsiinJagsaalt({
           nemeltNukhtsul_ankhniiUtga: EKHNII_SHUULT,
         }}
         khailtiinTailbar="Бараа хайх"
+        jagsaaltKhoosonUedKharuulakhText="Бараа олдсонгүй"
         khailtiinDoodTaliinZagvar={(khuudas) => (
           <ShuultiinMur
             songogdson={(khuudas?.nemeltNukhtsul ?? EKHNII_SHUULT).shuukhNukhtsul}

@@ -145,6 +145,7 @@ const Murnuud = memo(function Murnuud({
       <IkhBieScrollFlatJagsaalt
         {...achaalal}
         jagsaalt={jagsaalt}
+        khoosonText={khaikhUtga && 'Бараа олдсонгүй'}
         renderItem={murZurakh}
         guiltAjillakhTutamdFunc={zurguud.khudulsun}
         tugsguldKharuulakhZagvar={() => <View style={{ height: ZAI.x4 }} />}

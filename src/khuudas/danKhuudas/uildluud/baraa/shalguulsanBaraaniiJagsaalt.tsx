@@ -49,6 +49,7 @@ export default function ShalguulsanBaraaniiJagsaalt({
       />
       <IkhBieScrollFlatJagsaalt
         jagsaalt={baraaKhaikh(route.params.khargalzakhMedeelel.baraanuud ?? [], khaikhUtga)}
+        khoosonText="Бараа олдсонгүй"
         guiltAjillakhTutamdFunc={zurguud.khudulsun}
         renderItem={({ item, index }) => (
           <ZuragtaiMur

@@ -5,9 +5,9 @@ import type { Baraa } from '#/goods_model/turul';
 import { BaraaniiKharagdakhZagvar_BaraaniiJagsaalttaiKhariltsakh } from '#/goods_rows/baraaniiMur';
 import { BaraaniiKharagdakhZagvar_tugeegch_savBaglaa } from '#/goods_rows/savlagaaniiMur';
 import { type BaraaniiMuriinUildluud, type BaraaniiMurProps, MURIIN_UILDLUUD } from '#/goods_rows/turul';
-import { EngiinKhailt_gadnaastate, IkhBieScrollFlatJagsaalt, WEMText } from '#/khuudas/bureldekhuunKheseg';
+import { EngiinKhailt_gadnaastate, IkhBieScrollFlatJagsaalt } from '#/khuudas/bureldekhuunKheseg';
 import { useMurniiRefs, useZurguud, ZuragtaiMur } from '#/khuudas/bureldekhuunKheseg/jagsaalt/mur';
-import { UNGU, ZAI } from '#/khuudas/bureldekhuunKheseg/ungu';
+import { ZAI } from '#/khuudas/bureldekhuunKheseg/ungu';
 import { tuluvAvya } from '#/server_client/tuluv';
 
 interface SagsniiMurnuudProps
@@ -81,11 +81,9 @@ export function SagsniiMurnuud({
         onChangeText={() => Keyboard.dismiss()}
         style={styles.khailt}
       />
-      {khaikhUtga !== '' && jagsaalt.length === 0 && (
-        <WEMText text="Бараа олдсонгүй" style={styles.oldsongui} />
-      )}
       <IkhBieScrollFlatJagsaalt
         jagsaalt={jagsaalt}
+        khoosonText={khaikhUtga && 'Бараа олдсонгүй'}
         renderItem={murZurakh}
         murDakhinAshiglakh={!savlagaaEsekh}
         guiltAjillakhTutamdFunc={() => {
@@ -100,5 +98,4 @@ export function SagsniiMurnuud({
 
 const styles = StyleSheet.create({
   khailt: { marginTop: ZAI.x1, backgroundColor: 'transparent' },
-  oldsongui: { fontSize: 20, color: UNGU.textBudeg, textAlign: 'center', marginTop: ZAI.x8 },
 });

@@ -137,6 +137,9 @@ export default function KhariltsagchaarBaraaJagsaalt_khuudas({ route }: KhuudasP
                 jagsaaltAsuuya(jagsaaltiinZam(turuliinKhoch, daraaliinMur, khaikhUtga)),
             }}
             khailtiinTailbar="Харилцагчаар хайх"
+            jagsaaltKhoosonUedKharuulakhText={
+              kharakhZagvar === 'khariltsagch' ? 'Харилцагч олдсонгүй' : 'Агуулах олдсонгүй'
+            }
             JagsaaltandKharagdakhZagvar={Khairtsag}
             JagsaaltandKharagdakhZagvar_UndsenUildluud={uildluud}
             // The list always comes whole: a second page would bring it again.

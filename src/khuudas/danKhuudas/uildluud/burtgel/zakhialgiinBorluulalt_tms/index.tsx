@@ -198,6 +198,7 @@ export default function Shiidverlekh_tms_zakhBor({
             JagsaaltandKharagdakhZagvar_UndsenUildluud={undsenUildluud}
             tsugluulsanMedeelelAvakhTalbar="songogdsonMashinuud"
             khailtiinTailbar="Машин хайх"
+            jagsaaltKhoosonUedKharuulakhText="Машин олдсонгүй"
             khailtiinBaruunTaliinZagvar={() => (
               <SoligddogIconFunc
                 garchig="Ачаатай"

@@ -319,6 +319,7 @@ export default function ZakhialgiinDelgerengui() {
       {tomKhuudaslalt}
       <IkhBieScrollFlashJagsaalt
         jagsaalt={kharuulakhJagsaalt}
+        khoosonText="Бараа олдсонгүй"
         scrollRef={jagsaalt}
         jagsaaltDuudajBaina={murnuud.tuluv === 'achaallaj'}
         amjiltguiEsekh={murnuud.tuluv === 'amjiltgui'}

@@ -181,6 +181,7 @@ export default function ZakhialgiinJagsaalt({
           JagsaaltandKharagdakhZagvar={BorluulaltiinZakhialga_tms}
           JagsaaltandKharagdakhZagvar_UndsenUildluud={undsenUildluud}
           tsugluulsanMedeelelAvakhTalbar="songogdsonEsekh"
+          jagsaaltKhoosonUedKharuulakhText="Харилцагч олдсонгүй"
           jagsaaltKhoosonBolButsakhFunc={zuunTovchniiAjillagaa}
         />
       </View>

@@ -142,6 +142,7 @@ export default function KhariltsagchiinBaraaniiTooKhemjeeUurchlukh({
       />
       <IkhBieScrollFlashJagsaalt
         jagsaalt={khariltsagchid}
+        khoosonText="Харилцагч олдсонгүй"
         jagsaaltDuudajBaina={tuluv === 'achaallaj'}
         amjiltguiEsekh={tuluv === 'amjiltgui'}
         dakhinAsuukh={achaalya}

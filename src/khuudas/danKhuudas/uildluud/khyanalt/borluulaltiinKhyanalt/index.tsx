@@ -113,7 +113,9 @@ export default function BorluulaltiinKhyanalt({
         }
         // Nothing has been looked for while a manager has chosen nobody.
         jagsaaltKhoosonUedKharuulakhText={
-          nukhtsluur || khyanaltiinKhoch(shuult.shuukhNukhtsul) ? 'Баримт олдсонгүй' : undefined
+          nukhtsluur || khyanaltiinKhoch(shuult.shuukhNukhtsul)
+            ? 'Баримт олдсонгүй'
+            : 'Эхлээд хүнээ сонгоно уу'
         }
         ikhBieZagvar_guiltDotor={{ guiltKhaakh: !!nukhtsluur }}
         keyboardShalgakh

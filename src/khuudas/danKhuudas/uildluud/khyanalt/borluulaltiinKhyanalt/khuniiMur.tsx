@@ -40,7 +40,15 @@ export function KhuniiMur({
 }
 
 const styles = StyleSheet.create({
-  mur: { flexDirection: 'row', justifyContent: 'space-around', paddingHorizontal: ZAI.x2 },
-  tovch: { minHeight: KHURELTSEKH_KHEMJEE, flexDirection: 'row', alignItems: 'center', flexShrink: 1 },
+  mur: { flexDirection: 'row', paddingHorizontal: ZAI.x2 },
+  tovch: {
+    flexGrow: 1,
+    flexShrink: 1,
+    minWidth: KHURELTSEKH_KHEMJEE,
+    minHeight: KHURELTSEKH_KHEMJEE,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
   text: { fontSize: USEG.baga },
 });

@@ -106,6 +106,7 @@ export default function MashiniiJagsaalt({
           JagsaaltandKharagdakhZagvar={JagsaaltKharagdakhZagvar_mashiniiJagsaalt}
           JagsaaltandKharagdakhZagvar_UndsenUildluud={{ tokhioldol, mashindAchya }}
           khailtiinTailbar="0000 AAA"
+          jagsaaltKhoosonUedKharuulakhText="Машин олдсонгүй"
           khailtiinBaruunTaliinZagvar={() =>
             params.turuliinKhoch === 'ShiljuulekhKhariltsagchiinToo' ? (
               <WEMText text={ognoo} style={styles.ognoo} />
