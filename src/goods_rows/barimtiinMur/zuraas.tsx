@@ -6,7 +6,7 @@ import {
   findIndexNukhtsul_tsuvral_duusakhOgnoo,
   findIndexNukhtsul_tsuvral_nariivchlal,
 } from '#/goods_model/adilkhan';
-import { negEsekh, tegEsekh, tooBolgokh } from '#/goods_model/too';
+import { negEsekh, tooBolgokh } from '#/goods_model/too';
 import {
   type Baraa,
   type BaraaniiMushgult,
@@ -22,6 +22,7 @@ import { BuuruulsanToo } from '../khurgeltiinTovchBurduulekh';
 import { MuriinZuraas } from '../muriinKhuree';
 import type { BarimtiinMurProps } from '../turul';
 import {
+  khugatsaaniiText,
   ZuraasniiDoorKharagdakhZagvar_DuusakhKhugatsaa,
   ZuraasniiDoorKharagdakhZagvar_DuusakhOgnoo,
   ZuraasniiDoorKharagdakhZagvar_Savlagaa,
@@ -310,9 +311,13 @@ export function BusadZuraas({ baraa, turuliinKhoch, tovchnuud, barimt, shaltgaan
     return (
       <>
         <MuriinZuraas />
-        {khugatsaagaar(mushgultuud.filter(tootoi)).map((mushgult, i) => (
+        {khugatsaagaar(ognoogoor(mushgultuud.filter(tootoi))).map((mushgult, i) => (
           <View key={i}>
-            <ZuraasniiDoorKharagdakhZagvar_DuusakhKhugatsaa ugugdul={mushgult} />
+            {mushgult.duusakhOgnoo && khugatsaaniiText(mushgult) === null ? (
+              <ZuraasniiDoorKharagdakhZagvar_DuusakhOgnoo ugugdul={mushgult} />
+            ) : (
+              <ZuraasniiDoorKharagdakhZagvar_DuusakhKhugatsaa ugugdul={mushgult} />
+            )}
             <View style={styles.dotor}>
               <SavlagaanuudiinZuraas savlagaanuud={mushgult.savlagaanuud} />
             </View>
@@ -320,10 +325,7 @@ export function BusadZuraas({ baraa, turuliinKhoch, tovchnuud, barimt, shaltgaan
         ))}
       </>
     );
-  const khugatsaatai =
-    negEsekh(baraa.duusakhKhugatsaataiEsekh) &&
-    baraa.duusakhKhugatsaa != null &&
-    !(tegEsekh(baraa.ekhlekhKhugatsaa) && tooBolgokh(baraa.duusakhKhugatsaa) === KHEVIIN_MUSHGULT);
+  const khugatsaatai = negEsekh(baraa.duusakhKhugatsaataiEsekh) && khugatsaaniiText(baraa) !== null;
   if (!khugatsaatai && !tovchnuud) return null;
   return (
     <TovchtoiMur tovchnuud={tovchnuud}>

@@ -1,4 +1,4 @@
-import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Pressable, type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
 import { sanuulga } from '#/platform/sanuulga';
 import { WEMText } from './text';
 import { UNGU, USEG } from './ungu';
@@ -16,13 +16,16 @@ export function KhochNerKharuulakhZagvar({ ner, khoch, khairtsagKhevShinj }: Kho
   const khoyulaaBaigaa = ner != null && khoch != null && String(ner) !== String(khoch);
   return (
     <View style={[styles.mur, khairtsagKhevShinj]}>
-      <WEMText text={ner ?? khoch} style={styles.khochNer} />
-      {khoyulaaBaigaa && (
-        <>
-          <WEMText text=" - " />
-          <WEMText text={khoch} style={styles.khochNer} />
-        </>
-      )}
+      {/* One text: the code follows the last word of a long name. */}
+      <Text style={{ flexShrink: 1 }}>
+        <WEMText text={ner ?? khoch} style={styles.khochNer} />
+        {khoyulaaBaigaa && (
+          <>
+            <WEMText text=" - " />
+            <WEMText text={khoch} style={styles.khochNer} />
+          </>
+        )}
+      </Text>
     </View>
   );
 }
@@ -94,7 +97,7 @@ function baraaniiNer(baraa: NerteiBaraa, turuliinKhoch?: string | null): string 
 
 const styles = StyleSheet.create({
   mur: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center' },
-  khochNer: { color: UNGU.khochNer, flexShrink: 1 },
+  khochNer: { color: UNGU.khochNer },
   baraa: { flex: 0.7, alignItems: 'flex-start' },
   khoch: { fontSize: USEG.baga, color: '#7a7a7a' },
   tailbar: {

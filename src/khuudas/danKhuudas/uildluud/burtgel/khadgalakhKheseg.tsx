@@ -13,17 +13,17 @@ interface UndsenTooProps {
 }
 
 export function UndsenToo({ garchig, too, ulaanEsekh }: UndsenTooProps) {
+  const temdeg = (
+    <View style={styles.temdeg}>
+      <Feather name="check" size={24} color={UNGU.tsagaan} />
+    </View>
+  );
+  if (too === null) return <View style={styles.toogui}>{temdeg}</View>;
   return (
     <Khairtsag style={styles.undsen}>
-      <View style={styles.temdeg}>
-        <Feather name="check" size={24} color={UNGU.tsagaan} />
-      </View>
-      {too !== null && (
-        <>
-          <WEMText text={garchig} style={styles.shoshgo} />
-          <WEMText text={formatNumber(too)} style={[styles.undsenToo, ulaanEsekh && { color: UNGU.ulaan }]} />
-        </>
-      )}
+      {temdeg}
+      <WEMText text={garchig} style={styles.shoshgo} />
+      <WEMText text={formatNumber(too)} style={[styles.undsenToo, ulaanEsekh && { color: UNGU.ulaan }]} />
     </Khairtsag>
   );
 }
@@ -84,6 +84,7 @@ const styles = StyleSheet.create({
     marginTop: TEMDEGIIN_KHEMJEE / 2,
     paddingTop: TEMDEGIIN_KHEMJEE / 2 + ZAI.x2,
   },
+  toogui: { alignItems: 'center', height: TEMDEGIIN_KHEMJEE / 2 + ZAI.x2, marginTop: TEMDEGIIN_KHEMJEE / 2 },
   temdeg: {
     position: 'absolute',
     top: -TEMDEGIIN_KHEMJEE / 2,

@@ -1,7 +1,7 @@
 /** What the customer is offered on a priced document, and the screens on which it is chosen. */
 import Feather from '@expo/vector-icons/Feather';
 import { type ReactNode, useEffect, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, Text } from 'react-native';
 import { tegEsekh, tooBolgokh } from '#/goods_model/too';
 import type { Too } from '#/goods_model/turul';
 import { Khairtsag, WEMText } from '#/khuudas/bureldekhuunKheseg';
@@ -177,10 +177,10 @@ function DungiinUramshuulal({ dun, songosonEsekh, songokh }: DungiinUramshuulalP
   return (
     <Khairtsag isTouchable onPress={songokh} style={[styles.mur, { borderColor: ungu }]}>
       <Feather name="gift" size={24} color={ungu} />
-      <View style={{ flex: 1 }}>
+      <Text style={{ flex: 1 }}>
         <WEMText text={`${formatNumber(dun)}₮`} style={[styles.dun, { color: ungu }]} />
         <WEMText text="-нд бараа авах эрх байна." style={{ color: UNGU.textSaaral }} />
-      </View>
+      </Text>
     </Khairtsag>
   );
 }
