@@ -244,5 +244,5 @@ const styles = StyleSheet.create({
     borderRadius: BULAN.baga,
     backgroundColor: '#fff3e4',
   },
-  khugatsaaniiText: { fontSize: USEG.dund, lineHeight: 20, fontWeight: 'bold', color: '#c2570c' },
+  khugatsaaniiText: { fontSize: USEG.dund, lineHeight: 20, fontWeight: 'bold', color: UNGU.todUndsen },
 });

@@ -44,7 +44,9 @@ export function MedeeniiMur() {
       style={[styles.davkhraga, { paddingTop: top + ZAI.x2 }]}
     >
       {garchig !== undefined && (
-        <View style={[styles.mur, { backgroundColor: turul === 'success' ? UNGU.todNogoon : '#c65a0c' }]}>
+        <View
+          style={[styles.mur, { backgroundColor: turul === 'success' ? UNGU.todNogoon : UNGU.todUndsen }]}
+        >
           <WEMText text={garchig} style={styles.garchig} />
           <WEMText text={tailbar} style={styles.tailbar} />
         </View>

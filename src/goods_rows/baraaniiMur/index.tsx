@@ -140,7 +140,7 @@ export function BaraaniiKharagdakhZagvar_BaraaniiJagsaalttaiKhariltsakh(ugsunPro
       )}
       {urtug !== null && (
         <View style={{ marginTop: ZAI.x1 }}>
-          <GarchigUtga garchig="Өртөг: " utga={urtug} ungu={UNGU.undsen} />
+          <GarchigUtga garchig="Өртөг: " utga={urtug} ungu={UNGU.todUndsen} />
         </View>
       )}
       {magadlal && (

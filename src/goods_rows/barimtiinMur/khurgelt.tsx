@@ -77,7 +77,7 @@ export function ZakhialsanUramshuulsan({
         garchig="Урамшуулсан: "
         too={baraa.uramshuulliinToo}
         uurchlugdsunToo={uurchlugdsunUramshuulliinToo}
-        ungu="#c2570c"
+        ungu={UNGU.todUndsen}
         ar="#ffeedb"
       />
     </View>

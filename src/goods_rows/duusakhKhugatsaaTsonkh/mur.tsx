@@ -98,7 +98,7 @@ export function DuusakhKhugatsaaMurniiZagvar({
                 <WEMText text=" хоногт " style={styles.shoshgo} />
                 <WEMText
                   text={`${tooBolgokh(mushgult.khuvi)}%`}
-                  style={[styles.tom, { color: UNGU.nogoon }]}
+                  style={[styles.tom, { color: UNGU.todNogoon }]}
                 />
               </>
             )}

@@ -6,6 +6,8 @@ import { khevShinj } from '#/server_client/togtmol';
 export const UNGU = {
   /** Main orange: brand marks, highlights. */
   undsen: khevShinj.undsenUngu,
+  /** Orange for words on white, and for white words on it. */
+  todUndsen: '#c2570c',
   /** Page and card background. */
   tsagaan: khevShinj.undsenTsagaanUngu,
   /** Main blue: links, the search button, save buttons of dialogs. */
@@ -30,8 +32,10 @@ export const UNGU = {
   khochNer: '#425f85',
 
   nogoon: '#35b03a',
-  /** Green for small text on white, and for white text on it. */
-  todNogoon: '#2a8f30',
+  /** Green for words on white and on light green, and for white words on it. */
+  todNogoon: '#248029',
+  /** The main buttons of the production area: its own teal is too light for white words. */
+  uildver: '#2f7d72',
   ulaan: '#d93a36',
   ankhaaruulga: '#b31613',
   ankhaaruulgiinAr: '#f7e5e4',

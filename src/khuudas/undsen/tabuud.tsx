@@ -26,7 +26,7 @@ export function Tabuud({ tabuud }: { tabuud: TabMedeelel[] }) {
       screenLayout={({ children }) => <AldaaniiKhashaa>{children}</AldaaniiKhashaa>}
       screenOptions={{
         headerShown: false,
-        tabBarActiveTintColor: UNGU.undsen,
+        tabBarActiveTintColor: UNGU.todUndsen,
         tabBarInactiveTintColor: UNGU.textSaaral,
         tabBarItemStyle: { paddingVertical: 10 },
         tabBarStyle: { height: 80 + bottom, paddingBottom: bottom, backgroundColor: UNGU.tsagaan },

@@ -1,10 +1,9 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Tovch } from '#/khuudas/bureldekhuunKheseg';
 import { UNGU, ZAI } from '#/khuudas/bureldekhuunKheseg/ungu';
-import { NOGOON } from './kheseg';
 
 const UNGUNUUD = {
-  undsen: { ar: NOGOON, ner: '#ffffff' },
+  undsen: { ar: UNGU.uildver, ner: '#ffffff' },
   tuslakh: { ar: UNGU.uildliinAr, ner: UNGU.uildel },
   butsakh: { ar: UNGU.bolikhAr, ner: UNGU.bolikh },
 };

@@ -36,5 +36,5 @@ const styles = StyleSheet.create({
     borderColor: '#cfe8d0',
   },
   garchig: { color: UNGU.textSaaral },
-  uldegdel: { fontSize: 20, fontWeight: '600', color: UNGU.nogoon },
+  uldegdel: { fontSize: 20, fontWeight: '600', color: UNGU.todNogoon },
 });

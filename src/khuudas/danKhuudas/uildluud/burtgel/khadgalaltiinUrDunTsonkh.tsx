@@ -80,7 +80,7 @@ const styles = StyleSheet.create({
   garchig: {
     fontSize: USEG.undsen,
     fontWeight: 'bold',
-    color: UNGU.nogoon,
+    color: UNGU.todNogoon,
     textAlign: 'center',
     textTransform: 'uppercase',
   },

@@ -150,7 +150,7 @@ const styles = StyleSheet.create({
   },
   urgun: { flexGrow: 4, flexShrink: 1 },
   songogdson: { borderColor: UNGU.nogoon },
-  nogoon: { fontWeight: 'bold', color: UNGU.nogoon },
+  nogoon: { fontWeight: 'bold', color: UNGU.todNogoon },
   khochtoi: { fontSize: USEG.baga },
   khoch: { fontWeight: 'bold', flexShrink: 1 },
 });

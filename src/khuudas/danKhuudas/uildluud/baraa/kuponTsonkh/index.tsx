@@ -81,7 +81,7 @@ export function KuponTsonkh({
         !kharakhEsekh && (
           <>
             {(songolt.kupon || ugluguuSongogdson) && (
-              <DialogTovch ner="Ашиглах" ungu={UNGU.nogoon} darakh={() => khariulakh('ашиглах')} />
+              <DialogTovch ner="Ашиглах" ungu={UNGU.todNogoon} darakh={() => khariulakh('ашиглах')} />
             )}
             <DialogTovch ner="Ашиглахгүй" ungu={UNGU.ulaan} darakh={() => khariulakh('ашиглахгүй')} />
           </>

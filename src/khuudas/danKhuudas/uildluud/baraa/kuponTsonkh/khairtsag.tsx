@@ -134,7 +134,7 @@ const styles = StyleSheet.create({
   },
   ner: { fontSize: USEG.dund, color: UNGU.bolikh, marginBottom: 2 },
   dun: { fontSize: USEG.baga, color: UNGU.bolikh, ...TOO_TEGSHLEKH },
-  ashiglakhDun: { fontSize: USEG.tom, fontWeight: 'bold', color: UNGU.nogoon, ...TOO_TEGSHLEKH },
+  ashiglakhDun: { fontSize: USEG.tom, fontWeight: 'bold', color: UNGU.todNogoon, ...TOO_TEGSHLEKH },
   oruulga: {
     width: 96,
     minHeight: 44,
@@ -148,7 +148,7 @@ const styles = StyleSheet.create({
     textAlign: 'right',
     fontSize: USEG.dund,
     fontWeight: 'bold',
-    color: UNGU.nogoon,
+    color: UNGU.todNogoon,
     ...TOO_TEGSHLEKH,
   },
 });

@@ -118,7 +118,7 @@ export default function SavBaglaaZadlajZadgaidShiljuulekh({
       <Tovch
         tovchniiNer="Үлдэгдэл нэмэх"
         tovchDarakh={khadgalya}
-        tovchniiKhevShinj={{ backgroundColor: UNGU.nogoon }}
+        tovchniiKhevShinj={{ backgroundColor: UNGU.todNogoon }}
         nerniiKhevShinj={{ color: UNGU.tsagaan }}
       />
     </View>

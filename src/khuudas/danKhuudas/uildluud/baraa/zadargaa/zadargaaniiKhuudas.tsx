@@ -1,4 +1,4 @@
-import AntDesign from '@expo/vector-icons/AntDesign';
+import Ionicons from '@expo/vector-icons/Ionicons';
 import { type ReactNode, useEffect, useRef } from 'react';
 import { View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -63,7 +63,7 @@ export function ZadargaaniiKhuudas({
           onPressLeft={async () => {
             if (await uurchlultOrkhikhEsekh(uurchlugdsunEsekh())) butsakh();
           }}
-          zuunZurag={() => <AntDesign name="close-circle" size={33} color="#dddddd" />}
+          zuunZurag={() => <Ionicons name="close-circle" size={33} color={UNGU.textSaaral} />}
         />
         <View ref={murnuud} style={{ flex: 1 }}>
           {children}

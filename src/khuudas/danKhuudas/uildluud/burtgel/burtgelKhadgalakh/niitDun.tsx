@@ -8,7 +8,7 @@ const UNGUNUUD: Record<NonNullable<NiitDungiinMur['ungu']>, string> = {
   ulaan: UNGU.ulaan,
   nogoon: UNGU.todNogoon,
   nilYagaan: '#7b3fa0',
-  songokh: '#b35600',
+  songokh: UNGU.todUndsen,
 };
 
 interface NiitDunProps {

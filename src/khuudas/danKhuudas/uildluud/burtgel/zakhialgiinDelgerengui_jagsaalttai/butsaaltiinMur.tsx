@@ -108,6 +108,6 @@ const styles = StyleSheet.create({
   une: { flexDirection: 'row' },
   too: { flexDirection: 'row', alignItems: 'center', justifyContent: 'flex-end', gap: ZAI.x2 },
   shoshgo: { fontSize: USEG.baga, color: UNGU.textSaaral },
-  butsaakhToo: { fontSize: USEG.undsen, fontWeight: 'bold', color: '#c2570c', ...TOO_TEGSHLEKH },
+  butsaakhToo: { fontSize: USEG.undsen, fontWeight: 'bold', color: UNGU.todUndsen, ...TOO_TEGSHLEKH },
   dun: { fontSize: USEG.dund, textAlign: 'right', ...TOO_TEGSHLEKH },
 });

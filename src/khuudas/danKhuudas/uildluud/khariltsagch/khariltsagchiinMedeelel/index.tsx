@@ -84,7 +84,7 @@ export default function KhariltsagchiinMedeelel() {
             <Tovch
               tovchniiNer="Байршил засах"
               tovchDarakh={tsegZasakh}
-              tovchniiKhevShinj={{ backgroundColor: UNGU.undsen }}
+              tovchniiKhevShinj={{ backgroundColor: UNGU.todUndsen }}
               nerniiKhevShinj={{ color: UNGU.tsagaan }}
             />
           )}
@@ -123,6 +123,7 @@ const styles = StyleSheet.create({
     minHeight: KHURELTSEKH_KHEMJEE + ZAI.x1,
     margin: ZAI.x3,
     paddingHorizontal: ZAI.x3,
+    paddingVertical: ZAI.x1,
     borderWidth: 1,
     borderColor: UNGU.undsen,
     borderRadius: BULAN.dund,

@@ -239,7 +239,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     paddingHorizontal: ZAI.x4,
     borderRadius: 24,
-    backgroundColor: UNGU.undsen,
+    backgroundColor: UNGU.todUndsen,
     ...SUUDER,
   },
   shalgakhNer: { fontSize: USEG.baga, fontWeight: 'bold', color: UNGU.tsagaan },

@@ -109,7 +109,7 @@ export function BarimtiinKhairtsag({
         </View>
         {(khul || tovchluur) && (
           <View style={[styles.khul, !shaltgaan?.text && styles.zuraas]}>
-            <WEMText text={khul?.zuun ?? ''} style={{ color: khul?.zuunUngu ?? UNGU.undsen }} />
+            <WEMText text={khul?.zuun ?? ''} style={{ color: khul?.zuunUngu ?? UNGU.todUndsen }} />
             {tovchluur ||
               (khul?.utas ? (
                 <Utas utas={khul.utas} />

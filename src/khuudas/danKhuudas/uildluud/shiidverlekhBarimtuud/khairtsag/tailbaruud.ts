@@ -71,7 +71,7 @@ export const JKHZ_mb: Tailbarlagch = (mur, turuliinKhoch) => ({
   tolgoi: { ner: burtgesen(mur) },
   muruud: [
     niitDun(mur),
-    { garchig: 'Бүртгэсэн огноо', utga: udurText(mur.burtgesenOgnoo), ungu: UNGU.undsen },
+    { garchig: 'Бүртгэсэн огноо', utga: udurText(mur.burtgesenOgnoo), ungu: UNGU.todUndsen },
   ],
   shaltgaan: {
     text: turuliinKhoch === 'DakhinShalguulakhMashiniiBorluulaltiinToo' ? mur.amjiltguiShaltgaan : null,

@@ -24,7 +24,7 @@ export function JKHZ_tat({ ugugdul, songokh }: TusgaiKhairtsagProps) {
     <Khairtsag isTouchable onPress={songokh} style={ugugdul.tuluv === 'KhuleenAvya' && styles.gargasan}>
       <View style={{ flex: 1 }}>
         <WEMText text={ugugdul.aguulakhiinKhoch} style={{ fontSize: USEG.tom }} />
-        <WEMText text={ugugdul.khurgegdekhOgnoo} style={{ color: UNGU.undsen }} />
+        <WEMText text={ugugdul.khurgegdekhOgnoo} style={{ color: UNGU.todUndsen }} />
       </View>
       <View style={styles.sum}>
         <AntDesign name="right" size={24} color={UNGU.undsen} />
@@ -74,7 +74,7 @@ export function JKHZ_ajiltniiKhuselt({ ugugdul, shiidverlekh }: TusgaiKhairtsagP
           <WEMText text={ugugdul.tailbar} style={{ flex: 1 }} />
         </View>
         <View style={styles.khul}>
-          <WEMText text={ugugdul.khuseltIlgeesenOgnoo ?? ''} style={{ color: UNGU.undsen }} />
+          <WEMText text={ugugdul.khuseltIlgeesenOgnoo ?? ''} style={{ color: UNGU.todUndsen }} />
         </View>
       </Khairtsag>
     </SwipeUildel>

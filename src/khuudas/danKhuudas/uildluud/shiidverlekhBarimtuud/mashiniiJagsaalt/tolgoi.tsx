@@ -35,7 +35,7 @@ export function KhuvaarilakhMedeelelZagvar({ medeelel, ajillakhGorim, too }: Tol
         <MurniiKhoyorBagana
           zuunGarchig="Хүргэгдэх огноо"
           baruunGarchig={udurText(medeelel.khurgegdekhOgnoo)}
-          baruunGarchigKhevShinj={{ fontWeight: 'bold', color: UNGU.undsen }}
+          baruunGarchigKhevShinj={{ fontWeight: 'bold', color: UNGU.todUndsen }}
         />
       )}
     </DelgekhKhairtsag>
