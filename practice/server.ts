@@ -10,7 +10,7 @@ import type { Buleg } from '../src/server_client/turul';
 import { type PageQuery, pageOf, searchRows } from './list';
 import { checkLoginToken, giveToken, logIn, sessionOf, signIn } from './session';
 import { startPage } from './startPage';
-import { forgetRun, perRun } from './state';
+import { forgetRun, perRun, streamKey } from './state';
 import { type PracticeRequest, Refusal, type RouteFile } from './types';
 
 /** A request as it came in, with the status it was answered with. */
@@ -180,8 +180,7 @@ async function answerCall(context: Reply, call: Received, query: URLSearchParams
     const stored = body as StoredQuery;
     const rows = runStoredQuery(stored, request);
     if (asked === STORED_QUERY) return reply(context, pageOf(rows, stored).page);
-    // Twenty digits: more than a number holds.
-    const key = `${Date.now()}${String(run().streamKeys.size + 1).padStart(7, '0')}`;
+    const key = streamKey(run().streamKeys.size + 1);
     run().streamKeys.set(key, stored);
     return reply(context, key);
   }

@@ -18,3 +18,6 @@ export function perRun<T>(create: () => T): () => T {
 export function forgetRun(): void {
   for (const reset of resets) reset();
 }
+
+/** The key of the nth list that a stream will read: twenty digits, more than a number holds. */
+export const streamKey = (nth: number) => `${Date.now()}${String(nth).padStart(7, '0')}`;

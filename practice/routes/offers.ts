@@ -1,6 +1,6 @@
 import { type Goods, goodsOf } from '../data/goods';
 import { randomFrom } from '../data/random';
-import { perRun } from '../state';
+import { perRun, streamKey } from '../state';
 import { type Handler, Refusal, type RowsHandler } from '../types';
 
 interface OffersAsked {
@@ -30,7 +30,7 @@ function offersOf({ barcode, discounted, promoted }: Goods, turul: OffersAsked['
 export const routes: Record<string, Handler> = {
   /** Discounts or promotions of one goods item, first step: answers the key of the stream. */
   'zmstg/fex/tbkhbkhumabye': ({ body }) => {
-    const key = `offers-${asked().size + 1}`;
+    const key = streamKey(asked().size + 1);
     asked().set(key, body as OffersAsked);
     return key;
   },
