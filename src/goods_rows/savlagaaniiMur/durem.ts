@@ -13,10 +13,18 @@ export function avchBolokhToo(savlagaa: SavlagaaniiMur, text: string): string | 
   return too === null || khetersenEsekh(savlagaa, too) ? null : too;
 }
 
-/** The collected list after a quantity was entered for a package; the same list when that changes nothing. */
-export function savlagaaTsugluulakh<T extends SavlagaaniiMur>(jagsaalt: T[], savlagaa: T, too: string): T[] {
+/**
+ * The collected list after a quantity was entered for a package; the same list when that changes nothing. "2." on the
+ * way to "2.5" is "2".
+ */
+export function savlagaaTsugluulakh<T extends SavlagaaniiMur>(
+  jagsaalt: T[],
+  savlagaa: T,
+  bichsen: string,
+): T[] {
   const mur = jagsaalt.find((each) => eneSavlagaaEsekh(each, savlagaa));
-  if (tooBolgokh(too) === 0) return mur ? jagsaalt.filter((each) => each !== mur) : jagsaalt;
+  const too = String(tooBolgokh(bichsen));
+  if (too === '0') return mur ? jagsaalt.filter((each) => each !== mur) : jagsaalt;
   if (!mur) return [...jagsaalt, { ...structuredClone(savlagaa), too }];
   mur.too = too;
   return [...jagsaalt];

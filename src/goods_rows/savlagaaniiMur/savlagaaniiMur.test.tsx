@@ -37,7 +37,7 @@ test('a typed quantity goes into the list, up to the balance', () => {
     />,
   );
   // What is typed counts before the typing ends, nothing too.
-  fireEvent.changeText(screen.getByLabelText('Тоо'), '3');
+  fireEvent.changeText(screen.getByLabelText('Тоо'), '3,');
   expect(toonuud()[1]).toEqual(['B', '3']);
   fireEvent.changeText(screen.getByLabelText('Тоо'), '');
   expect(toonuud()).toEqual([['A', '1']]);
