@@ -34,8 +34,8 @@ export function removeLineIfEmptyValue(text: string, temdeg: string, utga?: stri
 }
 
 /** A code as the lists of a query have it: 'A'. A quote of its own would end it there, so it is doubled. */
-export const khashilttai = (khoch: string | null | undefined): string =>
-  `'${(khoch ?? '').replaceAll("'", "''")}'`;
+export const khashilttai = (khoch: string | number | null | undefined): string =>
+  `'${String(khoch ?? '').replaceAll("'", "''")}'`;
 
 type KhochNer = string | number | null | undefined;
 
