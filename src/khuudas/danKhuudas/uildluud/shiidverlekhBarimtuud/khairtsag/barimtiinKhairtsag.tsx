@@ -25,7 +25,7 @@ export interface KhairtsagniiMur {
   /** A caption over the next line, or a line under one. */
   nalsan?: boolean;
   dotogsh?: boolean;
-  /** A count or an amount, by which nobody looks for a card. */
+  /** A count, an amount or a date, by which nobody looks for a card. */
   khaikhgui?: boolean;
 }
 

@@ -71,7 +71,12 @@ export const JKHZ_mb: Tailbarlagch = (mur, turuliinKhoch) => ({
   tolgoi: { ner: burtgesen(mur) },
   muruud: [
     niitDun(mur),
-    { garchig: 'Бүртгэсэн огноо', utga: udurText(mur.burtgesenOgnoo), ungu: UNGU.todUndsen },
+    {
+      garchig: 'Бүртгэсэн огноо',
+      utga: udurText(mur.burtgesenOgnoo),
+      ungu: UNGU.todUndsen,
+      khaikhgui: true,
+    },
   ],
   shaltgaan: {
     text: turuliinKhoch === 'DakhinShalguulakhMashiniiBorluulaltiinToo' ? mur.amjiltguiShaltgaan : null,
