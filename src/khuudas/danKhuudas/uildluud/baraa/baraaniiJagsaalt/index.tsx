@@ -3,11 +3,10 @@ import { type NavigationProp, useNavigation } from '@react-navigation/native';
 import { useEffect, useMemo, useRef, useState } from 'react';
 import { View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { ankhniiBaraaOlokh } from '#/goods_model/ankhniiBaraa';
 import { baraaniiTurulAvakh_nariivchlal } from '#/goods_model/baraaniiTurul';
 import { niitDunTootsoolokh } from '#/goods_model/baraaTsugluulakh';
 import { khtUildelEsekh } from '#/goods_model/khtUildel';
-import { tooBolgokh, tooNiilber } from '#/goods_model/too';
+import { tooBolgokh } from '#/goods_model/too';
 import type { Baraa } from '#/goods_model/turul';
 import { BaraaniiKharagdakhZagvar_BaraaniiJagsaalttaiKhariltsakh } from '#/goods_rows/baraaniiMur';
 import { BaraaniiKharagdakhZagvar_tugeegch_savBaglaa } from '#/goods_rows/savlagaaniiMur';
@@ -33,7 +32,12 @@ import { useUurchlult } from '../tsugluulga/uurchlult';
 import { BagtsiinMur } from './bagtsiinMur';
 import { baraagTegeerShuudSongokh, bukhBaraagSongokh } from './bukhSongolt';
 import { BukhSongolt, MagadlaliinSoligch, ShuultiinMur, UldegdliinSoligch } from './khailtiinMur';
-import { ekhlelUtga, jagsaaltiinUilchilgeeDuudya, salbarKhoorondiinKhuseltEsekh } from './khuselt';
+import {
+  ekhlelUtga,
+  jagsaaltiinUilchilgeeDuudya,
+  salbarKhoorondiinKhuseltEsekh,
+  zasakhBarimtiinToogNemekh,
+} from './khuselt';
 import {
   ankhniiShuult,
   type BaraaniiShuult,
@@ -191,17 +195,6 @@ export default function BaraaniiJagsaalt({
       );
   }
 
-  /** An edited order holds its own quantities: they can be ordered again. */
-  async function shineUtgaKhurvuulekhFunc(murnuud: Baraa[]): Promise<Baraa[]> {
-    const khtEsekh = tuluvAvya().khandakhErkh?.buleg === 'KhudaldaaniiTuluulugch';
-    if (ajillakhGorim !== 'zasakh' || !khtEsekh) return murnuud;
-    return murnuud.map((mur) => {
-      const khadgalsan = ankhniiBaraaOlokh(mur, khargalzakhMedeelel?.baraanuud ?? []);
-      const bolomjitUldegdel = tooNiilber([mur.bolomjitUldegdel, khadgalsan?.too], (too) => too);
-      return khadgalsan ? { ...mur, bolomjitUldegdel } : mur;
-    });
-  }
-
   return (
     <View style={{ flex: 1, backgroundColor: UNGU.tsagaan }}>
       <TolgoiEngiin
@@ -236,7 +229,7 @@ export default function BaraaniiJagsaalt({
           jagsaaltiinUilchilgeeDuudya: (khuudas) =>
             jagsaaltiinUilchilgeeDuudya(khuudas, ajillakhBuleg, magadlalEsekh),
         }}
-        shineUtgaKhurvuulekhFunc={shineUtgaKhurvuulekhFunc}
+        shineUtgaKhurvuulekhFunc={async (murnuud) => zasakhBarimtiinToogNemekh(murnuud, params)}
         JagsaaltandKharagdakhZagvar={
           savlagaaEsekh
             ? BaraaniiKharagdakhZagvar_tugeegch_savBaglaa

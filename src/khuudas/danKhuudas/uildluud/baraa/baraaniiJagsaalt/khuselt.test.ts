@@ -4,7 +4,7 @@ import { axios_post_kholbolt, fetch_post_kholbolt } from '#/server_client/khusel
 import { type TsesniiNer, tsesniiKhoch } from '#/server_client/tsesniiKhoch';
 import { tuluvUgukh } from '#/server_client/tuluv';
 import type { AjillakhBuleg, EkhlelMedeelel, KhandakhErkh } from '#/server_client/turul';
-import { jagsaaltiinUilchilgeeDuudya } from './khuselt';
+import { jagsaaltiinUilchilgeeDuudya, zasakhBarimtiinToogNemekh } from './khuselt';
 import {
   ankhniiShuult,
   type BaraaniiShuult,
@@ -124,6 +124,19 @@ it('has lists of their own for goods of another branch and for a distributor ret
   expect(asuuya('Tugeegch', KHUDULGUUN_TUGEEGCH_AGUULAKH, { ekhlelMedeelel: savlagaa })).toEqual([
     'bts_tugeegcheesAguulakhSavlagaaniiMedeelelAvya',
     { barimtiinKhoch: '' },
+  ]);
+});
+
+it('what an edited document holds can be ordered again', () => {
+  const jagsaalt = ['a', 'b'].map((baarKodniiKhoch) => ({ baarKodniiKhoch, bolomjitUldegdel: 12 }));
+  const khargalzakhMedeelel = { baraanuud: [{ baarKodniiKhoch: 'a', too: '24.0000' }] };
+  const uldegdel = (ajillakhGorim: 'zasakh' | 'kheviin') =>
+    zasakhBarimtiinToogNemekh(jagsaalt, { ajillakhGorim, khargalzakhMedeelel }).map(
+      ({ bolomjitUldegdel }) => bolomjitUldegdel,
+    );
+  expect([uldegdel('zasakh'), uldegdel('kheviin')]).toEqual([
+    [36, 12],
+    [12, 12],
   ]);
 });
 

@@ -1,6 +1,8 @@
 /** Which server list the goods come from, by operation and working group, and what it is asked. */
 import type { Observable } from 'rxjs';
+import { ankhniiBaraaOlokh } from '#/goods_model/ankhniiBaraa';
 import { barimtiinTurulTokhiruulya } from '#/goods_model/barimtiinTurul';
+import { tooNemekh } from '#/goods_model/too';
 import type { Baraa } from '#/goods_model/turul';
 import { sse_get_kholbolt } from '#/khuudas/bureldekhuunKheseg';
 import type { Khuudas } from '#/server_client/jagsaalt/turul';
@@ -14,6 +16,7 @@ import { KHOLBOKHZAM } from '#/server_client/kholbokhzam';
 import { type TsesniiNer, tsesniiKhoch } from '#/server_client/tsesniiKhoch';
 import { tuluvAvya } from '#/server_client/tuluv';
 import type { AjillakhBuleg, EkhlelMedeelel, Esekh } from '#/server_client/turul';
+import type { TsugluulakhKhuudasniiParams } from '../tsugluulga/turul';
 import type { BaraaniiShuult } from './shuult';
 
 const { BARAA } = KHOLBOKHZAM.JAGSAALT;
@@ -135,5 +138,17 @@ export function jagsaaltiinUilchilgeeDuudya(
     ...songolt,
     khangamjEsekh: khangamjEsekh(shuult),
     zuvkhunKhyamdralUramshuulaltaiEsekh: shuult.zuvkhunKhyamdralUramshuulaltaiEsekh ? 1 : 0,
+  });
+}
+
+/** An edited document holds its own quantities: they can be ordered again. */
+export function zasakhBarimtiinToogNemekh(
+  murnuud: Baraa[],
+  { ajillakhGorim, khargalzakhMedeelel }: TsugluulakhKhuudasniiParams,
+): Baraa[] {
+  if (ajillakhGorim !== 'zasakh') return murnuud;
+  return murnuud.map((mur) => {
+    const khadgalsan = ankhniiBaraaOlokh(mur, khargalzakhMedeelel?.baraanuud ?? []);
+    return khadgalsan ? { ...mur, bolomjitUldegdel: tooNemekh(mur.bolomjitUldegdel, khadgalsan.too) } : mur;
   });
 }
