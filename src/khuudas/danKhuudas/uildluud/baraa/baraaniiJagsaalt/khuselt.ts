@@ -97,6 +97,7 @@ export function jagsaaltiinUilchilgeeDuudya(
       (mur) => [
         mur.baarKodniiKhoch,
         mur.baarKodniiNer,
+        mur.baarKodniiBoginoNer,
         mur.savlagaaniiKhoch,
         mur.savlagaaniiNer,
         mur.savlagaaniiTsuvral,
