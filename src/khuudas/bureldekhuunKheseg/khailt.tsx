@@ -25,7 +25,7 @@ export interface KhailtiinUildel {
 interface KhailtProps {
   /** Called with the text that is searched for, never while it is being typed. */
   onChangeText: (utga: string) => void;
-  /** Told when the box gets the focus and when it loses it. */
+  /** Told when somebody begins to type, and when the box loses the focus. */
   setBichijBaina?: (bichijBaina: boolean) => void;
   placeholder?: string;
   editable?: boolean;
@@ -59,7 +59,10 @@ function KhailtiinKhairtsag({
         <TextOruulga
           accessibilityLabel={placeholder || 'Хайх'}
           value={utga}
-          onChangeText={setUtga}
+          onChangeText={(shineUtga) => {
+            setUtga(shineUtga);
+            setBichijBaina?.(true);
+          }}
           onSubmitEditing={(e) => ilgeekh(e.nativeEvent.text)}
           onFocus={() => setBichijBaina?.(true)}
           onBlur={() => setBichijBaina?.(false)}

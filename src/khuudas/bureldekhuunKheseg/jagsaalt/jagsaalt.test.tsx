@@ -131,6 +131,11 @@ describe('JagsaaltBeldets', () => {
     expect(screen.queryByText('Эрэмбэлэх')).toBeNull();
     fireEvent(khailt, 'blur');
     expect(screen.getByText('Эрэмбэлэх')).toBeTruthy();
+    fireEvent.changeText(khailt, '2000');
+    expect(screen.queryByText('Эрэмбэлэх')).toBeNull();
+    // The focus can stay in the box.
+    fireEvent.press(screen.getByLabelText('Хайлт хийх'));
+    expect(screen.getByText('Эрэмбэлэх')).toBeTruthy();
   });
 
   it.each<['axios' | 'sse', string, () => Observable<unknown> | null, number]>([

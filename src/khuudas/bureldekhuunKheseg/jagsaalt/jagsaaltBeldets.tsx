@@ -164,6 +164,8 @@ export function JagsaaltBeldets<Mur extends object, N = unknown, U = unknown>({
 
   useEffect(() => {
     setJagsaaltDuudajBaina?.(jagsaaltDuudajBaina);
+    // The search box is locked now; on a phone it keeps the focus all the same.
+    if (jagsaaltDuudajBaina) setKhailtBichijBaina(false);
     // A page that closes while it loads leaves no screen busy.
     return () => setJagsaaltDuudajBaina?.(false);
   }, [jagsaaltDuudajBaina]);

@@ -38,7 +38,7 @@ function Mur({ mur }: { mur: UldegdliinMur }) {
   return (
     <Khairtsag style={styles.khairtsag}>
       <View style={styles.mur}>
-        <WEMText text={baarKodniiKhoch} style={[styles.text, { flex: 1, color: '#b85300' }]} />
+        <WEMText text={baarKodniiKhoch} style={[styles.text, { flex: 1, color: UNGU.todUndsen }]} />
         <View style={[styles.mur, { flex: 1, justifyContent: 'space-between' }]}>
           <WEMText text="Үлдэгдэл" style={[styles.text, { color: UNGU.textSaaral }]} />
           <WEMText text={uldegdel} style={[styles.text, styles.uldegdel]} />

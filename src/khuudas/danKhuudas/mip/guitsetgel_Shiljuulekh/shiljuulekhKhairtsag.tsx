@@ -53,7 +53,7 @@ function Too({ garchig, too }: { garchig: string; too?: number | null }) {
 const styles = StyleSheet.create({
   khairtsag: { flexDirection: 'column', gap: ZAI.x1 },
   ner: { flexDirection: 'row', gap: ZAI.x2 },
-  khoch: { fontSize: USEG.dund, fontWeight: 'bold', color: '#b85300' },
+  khoch: { fontSize: USEG.dund, fontWeight: 'bold', color: UNGU.todUndsen },
   mur: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
   garchig: { fontSize: USEG.baga, color: UNGU.textSaaral },
   too: { fontSize: USEG.dund, ...TOO_TEGSHLEKH },

@@ -163,7 +163,7 @@ const styles = StyleSheet.create({
   khairtsag: { marginHorizontal: ZAI.x2, gap: ZAI.x3 },
   bie: { flex: 1, gap: ZAI.x1 },
   mur: { flexDirection: 'row', gap: ZAI.x2, alignItems: 'baseline', justifyContent: 'space-between' },
-  dugaar: { fontSize: USEG.dund, fontWeight: 'bold', color: '#b85300' },
+  dugaar: { fontSize: USEG.dund, fontWeight: 'bold', color: UNGU.todUndsen },
   text: { fontSize: USEG.baga, ...TOO_TEGSHLEKH },
   tod: { fontWeight: 'bold' },
   garchig: { fontSize: USEG.baga, color: UNGU.textSaaral, ...TOO_TEGSHLEKH },

@@ -70,7 +70,7 @@ export default function GariinUsegZurya({
       true,
     );
 
-  const emailUngu = email === '' ? UNGU.ulaan : UNGU.nogoon;
+  const emailUngu = email === '' ? UNGU.ulaan : UNGU.todNogoon;
   return (
     <View style={[khevShinj.khuudas, styles.khuudas, { paddingBottom: bottom + ZAI.x4 }]}>
       {/* Nobody leaves a signature that is being saved: its owner shows it as the stored one already. */}
