@@ -8,12 +8,14 @@ const STORED_QUERY = 'zmstg/fex/uebaudja';
 async function deleteSlowly(page: Page, practice: Practice, trash: string, save: string, requests: number) {
   const { x, y } = (await shown(page, save).boundingBox())!;
   await page.getByRole('button', { name: trash }).filter({ visible: true }).click();
-  const before = practice.received.length;
+  // Pictures of the lines may still be asked for meanwhile.
+  const asked = () => practice.received.filter(({ path }) => path === STORED_QUERY).length;
+  const before = asked();
   practice.answerNext(STORED_QUERY, ...Array(requests).fill({ delay: 700 }));
   await page.getByText('ТИЙМ').click();
   const busy = page.getByRole('progressbar', { name: 'Түр хүлээнэ үү' });
   for (let sent = 1; sent <= requests; sent++) {
-    await expect.poll(() => practice.received.length - before).toBe(sent);
+    await expect.poll(() => asked() - before).toBe(sent);
     await page.mouse.click(x + 5, y + 5);
     await page.mouse.click(25, 25);
     await expect(busy).toBeVisible();
