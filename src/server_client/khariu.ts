@@ -17,7 +17,7 @@ export type Khariu =
   | { turul: 'utgagui'; nullEsekh?: true }
   /**
    * Refused: nothing has been done, and nothing is to follow. With `achiltgui` because the distributor has no loading,
-   * in the server's words, which nobody has been shown: his list is empty, an action says them.
+   * in the server's words, which nobody has been shown: his list is empty, whatever else was tapped says them.
    */
   | { turul: 'tatgalzsan'; achiltgui?: string }
   /** Refused, because the server's records have changed: load them anew. */
@@ -137,13 +137,19 @@ export async function uildelKhiiye(
   return khariu && uildliinKhariu(khariu, khiigdsen);
 }
 
+/** Says what the server says to a distributor without a loading, where that is not the reason of an empty list. */
+export function achiltguigKhelekh(khariu: Khariu): Khariu {
+  if (khariu.turul === 'tatgalzsan' && khariu.achiltgui)
+    ankhaaruulgaSonorduulgaKharuulakh('Анхаар', khariu.achiltgui);
+  return khariu;
+}
+
 /**
  * Says why an action was not done. An answer that is neither a refusal nor says that it is done is none; after that
  * `useKharagdakhadSergeekh` loads screens anew, so that the user sees what has become of it.
  */
 export function uildliinKhariu(khariu: Khariu, khiigdsen?: UildliinKhelber['khiigdsen']): Khariu {
-  if (khariu.turul === 'tatgalzsan' && khariu.achiltgui)
-    ankhaaruulgaSonorduulgaKharuulakh('Анхаар', khariu.achiltgui);
+  achiltguigKhelekh(khariu);
   if (khiigdsenEsekh(khariu) && khiigdsen && !khiigdsen(khariu)) {
     ankhaaruulgaSonorduulgaKharuulakh('Анхаар', KHARIU_UNSHIGDAAGUI);
     khariu = { turul: 'amjiltgui', khariugui: true };

@@ -6,7 +6,7 @@ import type { BarimtiinMedeelel } from '#/goods_model/barimt';
 import type { Baraa, KhuvaarilsanMur, Savlagaa, Too } from '#/goods_model/turul';
 import { KHARIU_UNSHIGDAAGUI } from '#/server_client/damjuulalt';
 import { zamdAsuulgaNemekh } from '#/server_client/jagsaaltAvya';
-import { ilgeeye, khariuniiBarimt, khariuniiJagsaalt } from '#/server_client/khariu';
+import { achiltguigKhelekh, ilgeeye, khariuniiBarimt, khariuniiJagsaalt } from '#/server_client/khariu';
 import { KHOLBOKHZAM } from '#/server_client/kholbokhzam';
 import { tusgaiLog } from '#/server_client/log';
 import { sonorduulgaKharuulakh, tuluvAvya } from '#/server_client/tuluv';
@@ -19,7 +19,9 @@ async function duudya<Barimt extends object = BarimtiinMedeelel>(
   daraakhUildel: (barimt: Barimt) => void | Promise<void>,
   amjiltgui?: () => void,
 ): Promise<void> {
-  const barimt = khariuniiBarimt<Barimt>(await ilgeeye(zam, ugugdul, { achaallakh: true }));
+  const barimt = khariuniiBarimt<Barimt>(
+    achiltguigKhelekh(await ilgeeye(zam, ugugdul, { achaallakh: true })),
+  );
   if (!barimt) return amjiltgui?.();
   try {
     await daraakhUildel(barimt);

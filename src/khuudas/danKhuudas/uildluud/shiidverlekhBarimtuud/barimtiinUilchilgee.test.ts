@@ -37,8 +37,14 @@ const BARIMT: BarimtiinMedeelel = {
 test('a document is asked for by its codes; a refusal or a failure brings none', async () => {
   const zam = 'zmstg/fex/khzmduya';
   const daraakhUildel = jest.fn();
-  practice.answerNext(zam, { status: 500, json: { aldaa: '{UILDEL_KHIIKHGUI}' } }, { json: BARIMT });
-  for (let i = 0; i < 2; i++)
+  const achiltgui = 'Тухайн түгээгч дээр нэг ч ачилт бүртгэгдээгүй байна!';
+  practice.answerNext(
+    zam,
+    { status: 500, json: { aldaa: achiltgui } },
+    { status: 500, json: { aldaa: '{UILDEL_KHIIKHGUI}' } },
+    { json: BARIMT },
+  );
+  for (let i = 0; i < 3; i++)
     await barimtiinMedeelelDuudya('K&1', 'B1', daraakhUildel, '&barimtiinTurul=KhurgeltiinBorluulalt');
   expect(practice.received.at(-1)?.query).toEqual({
     khariltsagchiinKhoch: 'K&1',
@@ -46,6 +52,8 @@ test('a document is asked for by its codes; a refusal or a failure brings none',
     barimtiinTurul: 'KhurgeltiinBorluulalt',
   });
   expect(daraakhUildel.mock.calls).toEqual([[BARIMT]]);
+  // A tap that leads nowhere says why.
+  expect(sonorduulgaKharuulakh.mock.calls.map(([, tailbar]) => tailbar)).toEqual([achiltgui]);
 
   const amjiltgui = jest.fn();
   practice.answerNext('zmstg/fex/tkhbabjaya', { text: 'sergeekh' });

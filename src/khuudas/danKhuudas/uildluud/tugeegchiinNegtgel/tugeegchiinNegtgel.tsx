@@ -8,7 +8,7 @@ import { TUGEEGCHIIN_NEGTGEL } from '#/khevlekh/negtgel';
 import type { TugeegchiinNegtgel as Negtgel } from '#/khevlekh/turul';
 import { Khairtsag, OgnooSongokh, TolgoiEngiin, Tovch, WEMText } from '#/khuudas/bureldekhuunKheseg';
 import { SUUDER, UNGU, ZAI } from '#/khuudas/bureldekhuunKheseg/ungu';
-import { ilgeeye, khariuniiBarimt } from '#/server_client/khariu';
+import { achiltguigKhelekh, ilgeeye, khariuniiBarimt } from '#/server_client/khariu';
 import { butsakh } from '#/server_client/khudulguun';
 import { ognooText } from '#/server_client/ognoo';
 import { sonorduulgaKharuulakh, tuluvAvya } from '#/server_client/tuluv';
@@ -49,7 +49,7 @@ export default function TugeegchiinNegtgel() {
     if (shuult !== suuliinShuult.current) return;
     // The new day can be printed while the one before is still on its way.
     achaallaj.setState(false);
-    const irsen = khariuniiBarimt<Negtgel>(khariu);
+    const irsen = khariuniiBarimt<Negtgel>(achiltguigKhelekh(khariu));
     if (!irsen) return;
     if (!medeeleltei(irsen)) {
       setNegtgel(null);
