@@ -33,12 +33,15 @@ it('fetches a picture as Base64 text', async () => {
     AVAKH,
     { body: Buffer.from([0, 137, 80, 255]), type: 'image/png' },
     { status: 500, body: { aldaa: 'a' } },
+    { body: '<!DOCTYPE html>', type: 'text/html' },
   );
   await zuragAvya('a/b.png', irsen, 'nemelt');
   await zuragAvya('a/c.png', irsen);
+  await zuragAvya('a/d.png', irsen);
   expect(irsen.mock.calls).toEqual([
     ['a/b.png', 'AIlQ/w==', 'nemelt'],
     ['a/c.png', null, undefined],
+    ['a/d.png', null, undefined],
   ]);
   expect(server.received[0]!.body).toBe('a/b.png');
   expect(toast).not.toHaveBeenCalled();

@@ -17,6 +17,9 @@ function base64Bolgokh(toonuud: Uint8Array): string {
   return btoa(text);
 }
 
+/** The "<" of a page that the operator or a public Wi-Fi sends in place of a picture, which would be kept as one. */
+const VEB_KHUUDASNII_EKHLEL = 0x3c;
+
 /** Fetches the picture at a server path. The receiver gets the path, the picture as Base64 text or null, and `nemelt`. */
 export async function zuragAvya<N = undefined>(
   zam: string,
@@ -27,7 +30,8 @@ export async function zuragAvya<N = undefined>(
     () => null,
   );
   const toonuud = khariu && !temdegEsekh(khariu) ? new Uint8Array(khariu as ArrayBuffer) : [];
-  khuleenAvagch(zam, toonuud.length > 0 ? base64Bolgokh(toonuud as Uint8Array) : null, nemelt as N);
+  const zuragEsekh = toonuud.length > 0 && toonuud[0] !== VEB_KHUUDASNII_EKHLEL;
+  khuleenAvagch(zam, zuragEsekh ? base64Bolgokh(toonuud as Uint8Array) : null, nemelt as N);
 }
 
 /** The same for a caller that waits: the picture, or null when it can't be had. */

@@ -50,7 +50,10 @@ test("a distributor's return opens only when the server lets it", async () => {
   expect(screen.getByLabelText('Уншиж байна')).toBeTruthy();
   await screen.findByLabelText('Сэргээх');
 
-  practice.answerNext(SHALGAYA, { json: {} }, { status: 500, json: { aldaa: 'Тооллого хийж байна' } });
+  const sonorduulgaKharuulakh = jest.fn();
+  tuluvUgukh({ sonorduulgaKharuulakh });
+  const achiltgui = 'Тухайн түгээгч дээр нэг ч ачилт бүртгэгдээгүй байна!';
+  practice.answerNext(SHALGAYA, { json: {} }, { status: 500, json: { aldaa: achiltgui } });
   for (const question of [1, 2]) {
     fireEvent.press(screen.getByText('Хөдөлгөөн'));
     await waitFor(() => expect(answered()).toBe(question));
@@ -58,6 +61,7 @@ test("a distributor's return opens only when the server lets it", async () => {
   }
   expect(utgaarIrsenZamiigNeekh).not.toHaveBeenCalled();
   expect(tuluvAvya().songogdsonTsesniiNer).toBe('');
+  expect(sonorduulgaKharuulakh.mock.lastCall).toContain(achiltgui);
 
   fireEvent.press(screen.getByText('Хөдөлгөөн'));
   await waitFor(() => expect(utgaarIrsenZamiigNeekh).toHaveBeenCalledWith(BURTGEL, undefined));

@@ -7,7 +7,7 @@ import { IkhBieScroll, TsesniiKharagdakhZagvar, WEMText } from '#/khuudas/bureld
 import { Darakh } from '#/khuudas/bureldekhuunKheseg/darakh';
 import { KhoosonText } from '#/khuudas/bureldekhuunKheseg/jagsaalt/ikhBieScrollJagsaalt';
 import { KHURELTSEKH_KHEMJEE, UNGU, USEG, ZAI } from '#/khuudas/bureldekhuunKheseg/ungu';
-import { amjilttaiEsekh, ilgeeye } from '#/server_client/khariu';
+import { achiltguigKhelekh, amjilttaiEsekh, ilgeeye } from '#/server_client/khariu';
 import { utgaarIrsenZamiigNeekh } from '#/server_client/khudulguun';
 import { khevShinj } from '#/server_client/togtmol';
 import { tsesniiKhoch } from '#/server_client/tsesniiKhoch';
@@ -18,7 +18,8 @@ import { nuur_khuudas_uildluudAvya, type Uildel } from './uildliinTses';
 const KHUDULGUUN_SHALGAYA = 'bts_tugeegcheesAguulakhiinKhudulguunShalgaya';
 
 /** The server decides whether the distributor may return goods now; it has told the user when not. */
-const khudulgujBolokhEsekh = async (): Promise<boolean> => amjilttaiEsekh(await ilgeeye(KHUDULGUUN_SHALGAYA));
+const khudulgujBolokhEsekh = async (): Promise<boolean> =>
+  amjilttaiEsekh(achiltguigKhelekh(await ilgeeye(KHUDULGUUN_SHALGAYA)));
 
 /** Start values, customer and terms of the operation before would change what this one shows and asks for. */
 function shiljikhUildel({ ner, zam, nemeltMedeelel }: Uildel): void {

@@ -1,6 +1,6 @@
 /** What a tap on the home tab leads to. */
 import { APPZAM } from '#/server_client/appzam';
-import { ilgeeye, khiigdsenEsekh } from '#/server_client/khariu';
+import { achiltguigKhelekh, ilgeeye, khiigdsenEsekh } from '#/server_client/khariu';
 import { neekh, utgaarIrsenZamiigNeekh } from '#/server_client/khudulguun';
 import { sonorduulgaKharuulakh, tuluvAvya, tuluvUgukh } from '#/server_client/tuluv';
 import type { Buleg } from '#/server_client/turul';
@@ -85,7 +85,9 @@ export async function shiidverlekhTurulSongokh(
   if (ACHILTIIN_KHOCHUUD.includes(turuliinKhoch))
     return utgaarIrsenZamiigNeekh(UILDLUUD.ZakhialgiinBorluulalt_tms);
   if (aguulakhaasAvakh) {
-    const tanilstsan = await ilgeeye('zmstg/fex/tazatesh', undefined, { achaallakh: true });
+    const tanilstsan = achiltguigKhelekh(
+      await ilgeeye('zmstg/fex/tazatesh', undefined, { achaallakh: true }),
+    );
     if (!khiigdsenEsekh(tanilstsan)) return;
     if (tanilstsan.turul === 'utga' && tanilstsan.utga === 'ugui')
       return utgaarIrsenZamiigNeekh(UILDLUUD.Zaavarchilgaa);
