@@ -1,10 +1,11 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useRef } from 'react';
+import { URT_KHUGATSAA } from '#/server_client/damjuulalt';
 import { tuluvAvya } from '#/server_client/tuluv';
 
 /**
- * Loads a screen anew whenever it is shown again: once somebody has handed `sergeekhTemdeg` over, and once an action
- * has had no answer. The user is to see whether it was done.
+ * Loads a screen anew when it is shown again: whenever somebody has handed `sergeekhTemdeg` over, and after an action
+ * without an answer. The user is to see whether it was done, and the server may need a while longer for it.
  *
  * @param ekhniiEsekh loads it also when it is shown for the first time
  */
@@ -15,12 +16,17 @@ export function useKharagdakhadSergeekh(
 ): void {
   const suuliin = useRef(sergeekh);
   suuliin.current = sergeekh;
-  const kharagdsan = useRef(false);
+  /** When it was loaded; 0 before it is shown for the first time. */
+  const achaalsan = useRef(0);
   useFocusEffect(
     useCallback(() => {
-      const khuuchirsanEsekh = kharagdsan.current ? tuluvAvya().khariuguiUldsenEsekh : ekhniiEsekh;
+      const { khariuguiUldsenTsag = 0 } = tuluvAvya();
+      const khuuchirsanEsekh = achaalsan.current
+        ? achaalsan.current < khariuguiUldsenTsag + URT_KHUGATSAA
+        : ekhniiEsekh;
       if (sergeekhTemdeg || khuuchirsanEsekh) suuliin.current();
-      kharagdsan.current = true;
+      else if (achaalsan.current) return;
+      achaalsan.current = Date.now();
     }, [sergeekhTemdeg]),
   );
 }

@@ -73,6 +73,7 @@ it('on the phone shows one alert after the other, each once the app is in front'
 
   Utasnii.asuuya('Гарах уу?').then(khariu);
   Utasnii.sanuulga('Байршил олдсонгүй');
+  Utasnii.sanuulga('Байршил олдсонгүй');
   expect(garchig()).toBe('Гарах уу?');
   mockUtas.neelttei!.darakh(-1);
   await Promise.resolve();

@@ -12,11 +12,11 @@ export interface SanuulgiinTovch {
  * The open alert and those that wait for its answer. The phone has room for one: the next would close it, and nobody
  * would hear the answer. It also loses an alert that is raised while the app lies in the background.
  */
-const daraalal: (() => void)[] = [];
+const daraalal: { medee: string | null; kharuulya: () => void }[] = [];
 
 function ekhniigKharuulya(): void {
   const [ekhnii] = daraalal;
-  if (ekhnii && AppState.currentState !== 'background') ekhnii();
+  if (ekhnii && AppState.currentState !== 'background') ekhnii.kharuulya();
 }
 
 // What is open already is put in its own place.
@@ -25,11 +25,10 @@ AppState.addEventListener('change', (tuluv) => {
 });
 
 /** A system alert. The buttons stand in the order given; without any there is one that only closes it. */
-export function sanuulga(
-  garchig: string,
-  tailbar = '',
-  tovchnuud: SanuulgiinTovch[] = [{ text: 'OK' }],
-): void {
+export function sanuulga(garchig: string, tailbar = '', tovchnuud?: SanuulgiinTovch[]): void {
+  const medee = tovchnuud ? null : `${garchig}\n${tailbar}`;
+  // The same news, as of a position that is looked for again and again, is read once.
+  if (medee && daraalal.some((neg) => neg.medee === medee)) return;
   let khariulsan = false;
   const khaagch = ({ onPress, ...tovch }: SanuulgiinTovch) => ({
     ...tovch,
@@ -45,8 +44,11 @@ export function sanuulga(
       onPress?.();
     },
   });
-  daraalal.push(() => {
-    if (!khariulsan) Alert.alert(garchig, tailbar, tovchnuud.map(khaagch));
+  daraalal.push({
+    medee,
+    kharuulya: () => {
+      if (!khariulsan) Alert.alert(garchig, tailbar, (tovchnuud ?? [{ text: 'OK' }]).map(khaagch));
+    },
   });
   if (daraalal.length === 1) ekhniigKharuulya();
 }

@@ -154,7 +154,7 @@ export function uildliinKhariu(khariu: Khariu, khiigdsen?: UildliinKhelber['khii
     ankhaaruulgaSonorduulgaKharuulakh('Анхаар', KHARIU_UNSHIGDAAGUI);
     khariu = { turul: 'amjiltgui', khariugui: true };
   }
-  if (khariu.turul === 'amjiltgui' && khariu.khariugui) tuluvUgukh({ khariuguiUldsenEsekh: true });
+  if (khariu.turul === 'amjiltgui' && khariu.khariugui) tuluvUgukh({ khariuguiUldsenTsag: Date.now() });
   return khariu;
 }
 

@@ -26,7 +26,7 @@ export function khandakhErkhUgukh(khandakhErkh: KhandakhErkh): void {
     khandakhErkh,
     wem_undsenErkh_token: undefined,
     khariuguiUildluud: [],
-    khariuguiUldsenEsekh: false,
+    khariuguiUldsenTsag: undefined,
   });
 }
 

@@ -39,8 +39,8 @@ export interface AppTuluv {
   wem_undsenErkh_token?: string | null;
   /** What was sent without an answer; `khariuguiUildel.ts` alone reads and writes it. */
   khariuguiUildluud?: readonly string[];
-  /** Any action of this session had no answer: what screens hold may be old. */
-  khariuguiUldsenEsekh?: boolean;
+  /** When an action last had no answer, in this session: what screens hold since then may be old. */
+  khariuguiUldsenTsag?: number;
 
   // Settings, loaded by the dashboard after login.
   baiguullagiinMedeelel?: BaiguullagiinMedeelel;
