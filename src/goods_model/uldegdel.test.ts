@@ -273,37 +273,40 @@ test.each<[string, () => Promise<unknown>, string, object]>([
   expect(practice.accepted(zam)).toEqual([ugugdul]);
 });
 
-test.each(['sergeekh', 500])('no balances after %s: null, or what the screen shows stays', async (aldaa) => {
-  const khariu = typeof aldaa === 'string' ? { text: aldaa } : { status: aldaa, json: { aldaa: '' } };
-  const bukhZam = [
-    ...Object.values(SAVBAGLAA),
-    ...Object.values(MUSHGULT),
-    ...Object.values(TSUVRAL),
-    KHOLBOKHZAM.EKHBICHMEL,
-  ];
-  for (const zam of bukhZam) practice.answerNext(zam, khariu, khariu);
-  const set = jest.fn();
-  const setter = { uldegdelteiMedeelel: [], setuldegdelteiMedeelel: set };
-  await savBaglaaniiUldegdelAvya({ songogdsonBaraa: baraa, ...setter });
-  await savBaglaaniiMushgultiinUldegdelAvya_nyarav({
-    songogdsonBaraa: baraa,
-    savlagaa: P1,
-    savlagaanuud: [P1],
-    ...setter,
-  });
-  await mushgultiinUldegdelAvya(baraa, set);
-  expect(set).not.toHaveBeenCalled();
-  await mushgultiinUldegdelAvya_nyarav(baraa, '', set);
-  expect(set.mock.calls).toEqual([[null]]);
-  expect(
-    await Promise.all([
-      savBaglaaniiUldegdelAvya_tsuvralNemekh({ songogdsonBaraa: baraa }),
-      tsuvralUldegdelAvya_nyarav(baraa, ''),
-      baraaniiDuusakhOgnooAvya_resolve(baraa),
-      baraaniiSavlagaanuudiinTsuvraliinMedeelelShalgaya_TUG(baraa),
-    ]),
-  ).toEqual([null, null, null, null]);
-});
+test.each(['sergeekh', 500, [null]])(
+  'no balances after %j: null, or what the screen shows stays',
+  async (aldaa) => {
+    const khariu = typeof aldaa === 'number' ? { status: aldaa, json: { aldaa: '' } } : { json: aldaa };
+    const bukhZam = [
+      ...Object.values(SAVBAGLAA),
+      ...Object.values(MUSHGULT),
+      ...Object.values(TSUVRAL),
+      KHOLBOKHZAM.EKHBICHMEL,
+    ];
+    for (const zam of bukhZam) practice.answerNext(zam, khariu, khariu);
+    const set = jest.fn();
+    const setter = { uldegdelteiMedeelel: [], setuldegdelteiMedeelel: set };
+    await savBaglaaniiUldegdelAvya({ songogdsonBaraa: baraa, ...setter });
+    await savBaglaaniiMushgultiinUldegdelAvya_nyarav({
+      songogdsonBaraa: baraa,
+      savlagaa: P1,
+      savlagaanuud: [P1],
+      ...setter,
+    });
+    await mushgultiinUldegdelAvya(baraa, set);
+    expect(set).not.toHaveBeenCalled();
+    await mushgultiinUldegdelAvya_nyarav(baraa, '', set);
+    expect(set.mock.calls).toEqual([[null]]);
+    expect(
+      await Promise.all([
+        savBaglaaniiUldegdelAvya_tsuvralNemekh({ songogdsonBaraa: baraa }),
+        tsuvralUldegdelAvya_nyarav(baraa, ''),
+        baraaniiDuusakhOgnooAvya_resolve(baraa),
+        baraaniiSavlagaanuudiinTsuvraliinMedeelelShalgaya_TUG(baraa),
+      ]),
+    ).toEqual([null, null, null, null]);
+  },
+);
 
 test('an answer without a body is an empty list, also for who waits for a call back', async () => {
   const khariu = jest.fn();

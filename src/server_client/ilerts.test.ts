@@ -60,6 +60,7 @@ it('hands over rows and the end, then never connects again', async () => {
 it.each([
   ['an error of the server', 'java Aldaa: хүснэгт', 'java Aldaa: хүснэгт'],
   ['a row that is cut off', '{"Ner":', 'Серверийн хариуг уншиж чадсангүй!'],
+  ['a row that is none', 'null', 'Серверийн хариуг уншиж чадсангүй!'],
 ])('%s is shown and fails the stream', async (_ner, data, tailbar) => {
   server.answer(URSGAL, ursgal(tokhioldol(1, { a: 1 }) + tokhioldol(2, data) + tokhioldol(3, data)));
   expect(await bukhIlerts()).toEqual([['1', { a: 1 }], { aldaa: null }]);

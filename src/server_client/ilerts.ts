@@ -97,12 +97,13 @@ function ilertsDamjuulagch<Mur>(sonsogch: Subscriber<Ilerts<Mur>>): (irsen: Even
     if (event === 'khooson') return sonsogch.next({ ilerts: data as 'khooson', lastEventId });
     if (event !== 'tokhioldol') return;
     if (data.includes('Aldaa:')) return aldaagaarDuusgakh(sonsogch, data);
-    let mur: Mur;
+    let mur: Mur | null;
     try {
-      mur = JSON.parse(data) as Mur;
+      mur = JSON.parse(data) as Mur | null;
     } catch {
-      return aldaagaarDuusgakh(sonsogch, KHARIU_UNSHIGDAAGUI);
+      mur = null;
     }
+    if (mur === null) return aldaagaarDuusgakh(sonsogch, KHARIU_UNSHIGDAAGUI);
     sonsogch.next({ ilerts: mur, lastEventId });
   };
 }

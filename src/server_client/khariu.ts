@@ -80,6 +80,16 @@ export function khariuniiJagsaalt<Mur>(khariu: Khariu): Mur[] | undefined {
   return khariu.turul === 'jagsaalt' ? [...(khariu.jagsaalt as Mur[])] : undefined;
 }
 
+/**
+ * Whether every row can be read. The server can send null in the place of one, which nothing can draw: the user is told
+ * then, and whoever asked goes on as after a failure.
+ */
+export function unshigdakhMurnuudEsekh(murnuud: readonly unknown[]): boolean {
+  if (!murnuud.includes(null)) return true;
+  ankhaaruulgaSonorduulgaKharuulakh('Анхаар', KHARIU_UNSHIGDAAGUI);
+  return false;
+}
+
 /** The record; null when the server has none. Undefined when no record came. */
 export function khariuniiBarimt<Barimt extends object>(khariu: Khariu): Barimt | null | undefined {
   if (khariu.turul === 'utgagui') return null;

@@ -122,8 +122,10 @@ describe('single replies', () => {
     jagsaalt.daraagiinMedeelelAvya();
     await khariulya('UILDEL_KHIIKHGUI');
     jagsaalt.daraagiinMedeelelAvya();
+    await khariulya([null, ...murnuud(2, 'unshigdaagui')]);
+    jagsaalt.daraagiinMedeelelAvya();
     await khariulya(murnuud(1, 'c'));
-    expect(asuusan().map(([, dugaar]) => dugaar)).toEqual([0, 0, 0, 1, 1]);
+    expect(asuusan().map(([, dugaar]) => dugaar)).toEqual([0, 0, 0, 1, 1, 1]);
     expect(nernuud()).toBe('b0 b1 b2 c0');
   });
 

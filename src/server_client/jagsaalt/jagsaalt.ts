@@ -17,6 +17,7 @@ import {
 } from 'rxjs';
 import { createStore, type StoreApi } from 'zustand/vanilla';
 import { TASARSAN } from '#/server_client/ilerts';
+import { unshigdakhMurnuudEsekh } from '#/server_client/khariu';
 import { tusgaiLog } from '#/server_client/log';
 import { ilertsuudiigNemekh } from './ilerts';
 import type { Ilerts, KhuchintaiAsuulga, Khuudas } from './turul';
@@ -103,7 +104,7 @@ export function jagsaaltUusgekh<Mur extends object, N>(
       first(),
       switchMap(async (khariu) => {
         // The server client can hand over a marker text in place of the rows.
-        if (!Array.isArray(khariu)) throw khariu;
+        if (!Array.isArray(khariu) || !unshigdakhMurnuudEsekh(khariu)) throw khariu;
         const murnuud: Mur[] = (await tokhirgoo.murnuudKhurvuulekh?.(khariu)) ?? khariu;
         return {
           jagsaalt: khuudasniiDugaar === 0 ? murnuud : [...umnukhMurnuud, ...murnuud],

@@ -4,7 +4,7 @@ import type { BarimtiinMedeelel, BarimtShalguulakhUgugdul, BmKhariu } from '#/go
 import { uldegdelKhutlukhguiSavBaglaataiBaraanuudiigShakhajZasakh } from '#/goods_model/khadgalakhBeldets';
 import { tooBolgokh, tooNemekh, tooNiilber } from '#/goods_model/too';
 import type { Baraa } from '#/goods_model/turul';
-import { achiltguigKhelekh, ilgeeye, khariuniiBarimt } from '#/server_client/khariu';
+import { achiltguigKhelekh, ilgeeye, khariuniiBarimt, unshigdakhMurnuudEsekh } from '#/server_client/khariu';
 import { KHOLBOKHZAM } from '#/server_client/kholbokhzam';
 import { type OgnooUtga, ognooText } from '#/server_client/ognoo';
 import { butsaaltiinMurnuud } from './butsaaltiinMur';
@@ -19,7 +19,7 @@ async function shalguulya(
   const barimt = khariuniiBarimt<BarimtiinMedeelel>(
     achiltguigKhelekh(await ilgeeye(zam, ugugdul, { achaallakh: true })),
   );
-  if (barimt) khariu(barimt);
+  if (barimt && unshigdakhMurnuudEsekh(barimt.baraanuud ?? [])) khariu(barimt);
 }
 
 /** Has the server price a new or changed document. */

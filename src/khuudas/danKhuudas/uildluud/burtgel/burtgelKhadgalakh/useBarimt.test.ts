@@ -3,6 +3,7 @@ import type { BarimtiinMedeelel } from '#/goods_model/barimt';
 import { overlayGone, practiceForClient } from '#/server_client/testPractice';
 import { tsesniiKhoch } from '#/server_client/tsesniiKhoch';
 import { tuluvUgukh } from '#/server_client/tuluv';
+import { barimtShalguulya } from '../barimtBurduulekh';
 import { niitDungiinMurnuud } from './niitDungiinMurnuud';
 import { nukhtsulOlokh } from './nukhtsul';
 import { useBarimt } from './useBarimt';
@@ -27,6 +28,14 @@ test('a choice that is still being worked out keeps the user waiting: he would s
     await overlayGone();
   });
   expect(result.current.tuluv.niitDun).toBe(900);
+});
+
+test('a priced document with a line that is none is not shown: the next save asks for it again', async () => {
+  practice.signInAs('AguulakhiinNyarav');
+  practice.answerNext('zmstg/fex/khtzshya', { json: { baraanuud: [null] } });
+  const khariu = jest.fn();
+  await barimtShalguulya({ baraanuud: [] }, khariu);
+  expect(khariu).not.toHaveBeenCalled();
 });
 
 test.each([
