@@ -1,6 +1,6 @@
-import { goods } from './goods';
+import { goods, goodsOf } from './goods';
 import { goodsRow } from './goodsRow';
-import { holdingsOf, piecesIn } from './stock';
+import { holdingsOf, moveGoods, packagesIn, piecesIn } from './stock';
 
 const sum = (rows: { bolomjitUldegdel: number }[]) =>
   rows.reduce((all, row) => all + row.bolomjitUldegdel, 0);
@@ -29,4 +29,13 @@ test('every way to track goods occurs with every way to pack them', () => {
   );
   expect(ways.size).toBe(12);
   expect(new Set(goods.map(({ barcode }) => barcode)).size).toBe(goods.length);
+});
+
+test('what is left of an opened box lies loose', () => {
+  const goods = goodsOf('2000000018447')!;
+  const counts = () =>
+    packagesIn(holdingsOf(goods.barcode, ['Төв агуулах']), goods).map(({ boxes }) => boxes);
+  expect(counts()).toEqual([7, 98]);
+  moveGoods(goods.barcode, 110, 'Төв агуулах', null);
+  expect(counts()).toEqual([5, 8]);
 });

@@ -158,6 +158,11 @@ export function leaveDifference(received: Document, queue: TuruliinKhoch): void 
     from: way,
     to: way && giver,
     lines: left,
-    row: { gargakhAguulakhiinKhoch: giver, avakhAguulakhiinKhoch: giver, aguulakhiinKhoch: giver },
+    row: {
+      gargakhAguulakhiinKhoch: received.to,
+      gargakhSalbariinKhoch: branchOf(received.to),
+      avakhAguulakhiinKhoch: giver,
+      aguulakhiinKhoch: giver,
+    },
   });
 }

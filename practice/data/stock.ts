@@ -179,11 +179,25 @@ export interface Wanted {
   box?: string | null;
 }
 
+/** Lays pieces with those of their kind. */
+function putDown(all: Holding[], part: Holding): void {
+  const same = all.find(
+    ({ warehouse, package: box, expiry, serial, boxSerial }) =>
+      warehouse === part.warehouse &&
+      box?.code === part.package?.code &&
+      expiry === part.expiry &&
+      serial === part.serial &&
+      boxSerial === part.boxSerial,
+  );
+  if (same) same.pieces += part.pieces;
+  else all.push(part);
+}
+
 /**
  * Moves pieces of the goods: those that were named as far as they lie there, then the warehouse's loose pieces and its
- * boxes, the oldest lot first. Boxes that were named stay boxes, everything else is laid loose. Without `from` they are
- * new, and as they were named; without `to` they have left the company. False, and nothing moved, when there are not
- * enough.
+ * boxes, the oldest lot first. Boxes that were named stay boxes, everything else is laid loose, also what is left of an
+ * opened box. Without `from` they are new, and as they were named; without `to` they have left the company. False, and
+ * nothing moved, when there are not enough.
  */
 export function moveGoods(
   barcode: string,
@@ -216,24 +230,17 @@ export function moveGoods(
     const whole = boxed(holding) && taken % holding.package!.size === 0;
     if (taken > 0)
       moved.push({ ...holding, ...(!whole && { package: null, boxSerial: null }), pieces: taken });
+    const opened = holding.package ? holding.pieces % holding.package.size : 0;
+    if (opened > 0) {
+      holding.pieces -= opened;
+      putDown(all, { ...holding, package: null, boxSerial: null, pieces: opened });
+    }
   }
   if (from === null) {
     const { expiry = null, serial = null, box } = wanted;
     const named = goodsOf(barcode)?.packages.find(({ code, size }) => code === box && pieces % size === 0);
     moved.push({ warehouse: '', package: named ?? null, pieces, expiry, serial, boxSerial: null });
   }
-  if (to !== null)
-    for (const part of moved) {
-      const same = all.find(
-        ({ warehouse, package: box, expiry, serial, boxSerial }) =>
-          warehouse === to &&
-          box?.code === part.package?.code &&
-          expiry === part.expiry &&
-          serial === part.serial &&
-          boxSerial === part.boxSerial,
-      );
-      if (same) same.pieces += part.pieces;
-      else all.push({ ...part, warehouse: to });
-    }
+  if (to !== null) for (const part of moved) putDown(all, { ...part, warehouse: to });
   return true;
 }
