@@ -1,5 +1,11 @@
 import type { BarimtiinMedeelel } from '#/goods_model/barimt';
-import { khuvaaltBichikh, MATRITS_SONGOKH, type SuuliinUnelelt, uneleye } from './uneTootsoo';
+import {
+  butsaaltKhasakh,
+  khuvaaltBichikh,
+  MATRITS_SONGOKH,
+  type SuuliinUnelelt,
+  uneleye,
+} from './uneTootsoo';
 
 const barimt = (talbaruud: Partial<BarimtiinMedeelel>): BarimtiinMedeelel => ({
   baraanuud: [],
@@ -61,4 +67,13 @@ test('one part of the payment leaves the rest to the other, and never more than 
   expect(khuvaaltBichikh(khuvaalt, 'dansaar', '250', 200)).toEqual({ belneer: 0, dansaar: 200 });
   expect(khuvaaltBichikh(khuvaalt, 'belneer', '50', 200)).toEqual({ belneer: '50', dansaar: 150 });
   expect(khuvaaltBichikh(khuvaalt, 'belneer', '5,0', 200)).toBe(khuvaalt);
+});
+
+test.each([
+  [30_000, 30_000, 70_000],
+  [130_000, 100_000, 0],
+])('of returns worth %d the sale uses up %d', (butsaalt, butsaaltiinDun, tulukhDun) => {
+  const borluulalt = barimt({});
+  butsaaltKhasakh(borluulalt, uneleye(borluulalt, 100_000, true, null), butsaalt);
+  expect(borluulalt).toMatchObject({ butsaaltiinDun, tulukhDun });
 });

@@ -153,13 +153,11 @@ function ashiglakh(barimt: BarimtiinMedeelel, tulukhDun: number): number {
   return tooNemekh(tulukhDun, -dun);
 }
 
-/** The customer's returns of the day never make the amount due negative. */
-export function butsaaltKhasakh(
-  barimt: BarimtiinMedeelel,
-  unelelt: Unelelt,
-  butsaaltiinDun: number,
-): Unelelt {
-  const tulukhDun = Math.max(tooNemekh(unelelt.suuliin.garsan.tulukhDun, -butsaaltiinDun), 0);
+/** The customer's returns of the day pay for what is due, and no more: the rest is still his at the next sale. */
+export function butsaaltKhasakh(barimt: BarimtiinMedeelel, unelelt: Unelelt, butsaalt: number): Unelelt {
+  const butsaaltguiDun = Math.max(unelelt.suuliin.garsan.tulukhDun, 0);
+  const butsaaltiinDun = Math.min(butsaalt, butsaaltguiDun);
+  const tulukhDun = tooNemekh(butsaaltguiDun, -butsaaltiinDun);
   Object.assign(barimt, { butsaaltiinDun, tulukhDun });
   return { ...unelelt, tulukhDun, suuliin: { ...unelelt.suuliin, temdeg: temdegAvya(barimt) } };
 }

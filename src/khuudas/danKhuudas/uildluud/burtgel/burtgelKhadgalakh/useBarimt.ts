@@ -5,7 +5,7 @@ import { negEsekh, tooBolgokh, tooNiilber } from '#/goods_model/too';
 import type { Baraa } from '#/goods_model/turul';
 import { KhuudasAchaallakhUilchilgee } from '#/server_client/achaallakh';
 import { khariltsagchiinKholbooAvya } from '#/server_client/khariltsagchiinKholboo';
-import { ilgeeye } from '#/server_client/khariu';
+import { achiltguigKhelye, ilgeeye } from '#/server_client/khariu';
 import { KHOLBOKHZAM } from '#/server_client/kholbokhzam';
 import { margaash, ognooText } from '#/server_client/ognoo';
 import { tsesniiKhoch } from '#/server_client/tsesniiKhoch';
@@ -87,10 +87,12 @@ const olgoltAngilya = ({ uramshuulluud, dungiinUramshuulal }: BarimtiinMedeelel)
 
 /** What the customer has brought back today; undefined when it can't be had. */
 async function butsaaltiinDunAvya(khariltsagchiinKhoch?: string | null): Promise<number | undefined> {
-  const khariu = await ilgeeye(
-    KHOLBOKHZAM.MEDEELEL.BARIMT.AMTUG_ButsaaltiinDun,
-    { khariltsagchiinKhoch, ognoo: ognooText() },
-    { achaallakh: true },
+  const khariu = achiltguigKhelye(
+    await ilgeeye(
+      KHOLBOKHZAM.MEDEELEL.BARIMT.AMTUG_ButsaaltiinDun,
+      { khariltsagchiinKhoch, ognoo: ognooText() },
+      { achaallakh: true },
+    ),
   );
   if (khariu.turul === 'utga') return tooBolgokh(khariu.utga);
   return khariu.turul === 'utgagui' ? 0 : undefined;
