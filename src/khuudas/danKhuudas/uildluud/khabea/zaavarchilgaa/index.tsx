@@ -1,6 +1,6 @@
 import Feather from '@expo/vector-icons/Feather';
 import { useNavigation } from '@react-navigation/native';
-import { useEffect, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { UtgaOruulakhTsonkhDuudakh, WEMText } from '#/khuudas/bureldekhuunKheseg';
@@ -39,6 +39,7 @@ export default function Zaavarchilgaa() {
   const [joloochiinGariinUseg, setJoloochiinGariinUseg] = useState<string | null>(null);
   const [jolooch, setJolooch] = useState<SongosonMur | null>(null);
   const [joloochSongojBaina, setJoloochSongojBaina] = useState(false);
+  const batalgaa = useRef<ScrollView>(null);
   const khudulguun = useNavigation();
   const { top, bottom } = useSafeAreaInsets();
 
@@ -62,7 +63,12 @@ export default function Zaavarchilgaa() {
       <ImageSlider
         images={zaavruud ?? []}
         lastDotData={
-          <ScrollView contentContainerStyle={styles.batalgaa}>
+          <ScrollView
+            ref={batalgaa}
+            // Below two signatures the button that they make appear would be out of sight.
+            onContentSizeChange={() => batalgaa.current?.scrollToEnd()}
+            contentContainerStyle={styles.batalgaa}
+          >
             <GariinUseg
               garchig="Түгээгч танилцсан гарын үсэг"
               gariinUseg={tugeegchiinGariinUseg}
