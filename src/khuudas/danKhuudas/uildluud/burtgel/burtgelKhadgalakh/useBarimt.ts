@@ -5,7 +5,7 @@ import { negEsekh, tooBolgokh, tooNiilber } from '#/goods_model/too';
 import type { Baraa } from '#/goods_model/turul';
 import { KhuudasAchaallakhUilchilgee } from '#/server_client/achaallakh';
 import { khariltsagchiinKholbooAvya } from '#/server_client/khariltsagchiinKholboo';
-import { achiltguigKhelye, ilgeeye } from '#/server_client/khariu';
+import { achiltguigKhelekh, ilgeeye } from '#/server_client/khariu';
 import { KHOLBOKHZAM } from '#/server_client/kholbokhzam';
 import { margaash, ognooText } from '#/server_client/ognoo';
 import { tsesniiKhoch } from '#/server_client/tsesniiKhoch';
@@ -87,7 +87,7 @@ const olgoltAngilya = ({ uramshuulluud, dungiinUramshuulal }: BarimtiinMedeelel)
 
 /** What the customer has brought back today; undefined when it can't be had. */
 async function butsaaltiinDunAvya(khariltsagchiinKhoch?: string | null): Promise<number | undefined> {
-  const khariu = achiltguigKhelye(
+  const khariu = achiltguigKhelekh(
     await ilgeeye(
       KHOLBOKHZAM.MEDEELEL.BARIMT.AMTUG_ButsaaltiinDun,
       { khariltsagchiinKhoch, ognoo: ognooText() },
