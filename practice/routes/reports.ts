@@ -41,7 +41,7 @@ const debts: Handler = ({ body }) => {
   return searchedPage(rows, query);
 };
 
-/** What the employee's sales of some days come to, by goods. */
+/** What the employee's sales of some days come to, by goods: what was ordered from him, or what he has handed over. */
 const soldGoods =
   (field: 'too' | 'zarlaga'): Handler =>
   ({ body, employee }) => {
@@ -50,11 +50,12 @@ const soldGoods =
     const sold = new Map<string, { baarKodniiKhoch: string; baarKodniiNer: unknown; quantity: number }>();
     for (const document of allDocuments()) {
       if (document.kind !== 'Borluulalt' || document[person] !== loginOf(employee)) continue;
-      if (document.progress === 'Tsutsalsan') continue;
+      if (field === 'zarlaga' ? document.progress !== 'Amjilttai' : document.progress === 'Tsutsalsan')
+        continue;
       if (document.made < query.ekhlekhOgnoo || document.made > query.duusakhOgnoo) continue;
-      for (const { baarKodniiKhoch, baarKodniiNer, too } of document.lines) {
+      for (const { baarKodniiKhoch, baarKodniiNer, too, gargasanToo } of document.lines) {
         const row = sold.get(baarKodniiKhoch) ?? { baarKodniiKhoch, baarKodniiNer, quantity: 0 };
-        row.quantity += Number(too);
+        row.quantity += Number(field === 'zarlaga' ? (gargasanToo ?? too) : too);
         sold.set(baarKodniiKhoch, row);
       }
     }
