@@ -35,7 +35,7 @@ function zaagguiBolgokh(muruud?: KhuvaarilsanMur[] | null, baraanuud?: Baraa[] |
   );
 }
 
-/** Pieces by expiry date, the oldest first, or by serial. */
+/** Pieces by expiry date, the oldest first, or by serial. None for goods whose boxes alone have serials. */
 function negtgekh(muruud: KhuvaarilsanMur[], tulkhuur: Tulkhuur): KhuvaariinMur[] {
   const toonuud = new Map<string, number>();
   for (const mur of muruud) {
@@ -46,6 +46,7 @@ function negtgekh(muruud: KhuvaarilsanMur[], tulkhuur: Tulkhuur): KhuvaariinMur[
   const khariu = [...toonuud]
     .filter(([, too]) => too > 0)
     .map(([temdeg, too]) => ({ [tulkhuur]: temdeg, too }));
+  if (!khariu.some((mur) => mur[tulkhuur])) return [];
   return tulkhuur === 'tsuvral'
     ? khariu
     : khariu.sort((a, b) => (String(a.duusakhOgnoo) < String(b.duusakhOgnoo) ? -1 : 1));

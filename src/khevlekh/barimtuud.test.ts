@@ -112,6 +112,21 @@ it('finds the dates of goods ordered by band: the band matters only where the go
   expect(ognoonuud([baraa(90), baraa(30), baraa(0)])).toEqual(['2027-01-30', '2027-01-10']);
 });
 
+it('leaves the room of a serial to the name where only boxes have serials', () => {
+  const baraa = { baarKodniiKhoch: 'a', uurchlugdsunZakhialgiinToo: 23 };
+  const tsuvraluud = [
+    { ...baraa, savlagaaniiKhoch: 'S-20', khairtsganDakhiToo: 20, savlagaaniiTsuvral: 'X1', too: 1 },
+    { ...baraa, too: 3 },
+  ];
+  const { undsen } = baraaniiJagsaaltbeldekh(
+    { baraanuud: [baraa] },
+    { tsuvraluud },
+    { duusakhOgnootoi: true },
+    (_baraa, too, muruud) => [{ too, muruud }],
+  );
+  expect(undsen).toEqual([{ too: 23, muruud: [] }]);
+});
+
 it('shows a sale as plain text: gifts take the oldest pieces, the signature lines stand apart', () => {
   const text = ZarlagiinBarimtBLE(ugugdul({ barimt: borluulalt, mushgultuud }));
   expect(kharagdakh(Object.values(text).join('\n'))).toBe(` Баримтын огноо        :  2026-12-23
