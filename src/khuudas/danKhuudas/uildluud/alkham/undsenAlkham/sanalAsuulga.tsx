@@ -1,6 +1,7 @@
-import { ScrollView, StyleSheet, TextInput, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { CheckTovch, RadioTovch, WEMText } from '#/khuudas/bureldekhuunKheseg';
 import { BULAN, UNGU, ZAI } from '#/khuudas/bureldekhuunKheseg/ungu';
+import { TextOruulga } from '#/platform/textOruulga';
 import { checkSolyo, type SanalAsuulgiinAsuult, songosonKhochuud } from './durem';
 
 interface KhariultProps {
@@ -13,7 +14,7 @@ function Khariult({ asuult, khariulakh }: KhariultProps) {
   const songoltuud = asuult.khariultuud ?? [];
   if (asuultiinTurul === 'text')
     return (
-      <TextInput
+      <TextOruulga
         accessibilityLabel={asuult.asuult}
         value={utga == null ? '' : String(utga)}
         onChangeText={khariulakh}
