@@ -3,6 +3,7 @@ import type { BarimtiinMedeelel } from '#/goods_model/barimt';
 import { overlayGone, practiceForClient } from '#/server_client/testPractice';
 import { tsesniiKhoch } from '#/server_client/tsesniiKhoch';
 import { tuluvUgukh } from '#/server_client/tuluv';
+import type { BurtgelKhadgalakhParams } from '../../baraa/miniiSags/urgeljluulekh';
 import { barimtShalguulya } from '../barimtBurduulekh';
 import { niitDungiinMurnuud } from './niitDungiinMurnuud';
 import { nukhtsulOlokh } from './nukhtsul';
@@ -56,3 +57,22 @@ test.each([
     expect([ognoo?.utga, ognoo?.ognoo]).toEqual([utga, undefined]);
   },
 );
+
+test('a return is priced on the day that was chosen before its cart was changed', async () => {
+  practice.signInAs('KhudaldaaniiTuluulugch');
+  tuluvUgukh({ songogdsonTsesniiNer: tsesniiKhoch.BUTSAALTIIN_KHUSELT });
+  const params: BurtgelKhadgalakhParams = {
+    ajillakhGorim: 'zasakh',
+    khargalzakhMedeelel: { baraanuud: [], ognoo: '2026-01-02 00:00:00' },
+    damjuulakhUtga: {
+      tsugluulsanBaraa: [{ baarKodniiKhoch: 'a', too: 1 }],
+      bichsen: { ognoo: '2026-01-05' },
+    },
+  };
+  const { result } = renderHook(() => useBarimt(params, nukhtsulOlokh(params)));
+  await act(async () => {
+    result.current.ekhlekh();
+    await overlayGone();
+  });
+  expect(practice.received.at(-1)?.body).toMatchObject({ ognoo: '2026-01-05' });
+});

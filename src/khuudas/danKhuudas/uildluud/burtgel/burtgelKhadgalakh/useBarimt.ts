@@ -64,7 +64,9 @@ function ekhniiTuluv(params: BurtgelKhadgalakhParams, nukhtsul: Nukhtsul): Barim
     niitDun: null,
     niitToo: null,
     khyamdral: null,
-    ognoo: ognooText(margaashEsekh ? (bichsen?.ognoo ?? khadgalsan?.khurgekhOgnoo ?? margaash()) : undefined),
+    ognoo: ognooText(
+      bichsen?.ognoo ?? (margaashEsekh ? (khadgalsan?.khurgekhOgnoo ?? margaash()) : undefined),
+    ),
     tailbar:
       bichsen?.tailbar ??
       (khadgalsan?.tailbar ||
@@ -204,10 +206,11 @@ export function useBarimt(params: BurtgelKhadgalakhParams, nukhtsul: Nukhtsul) {
 
   const butsaaltShalguulya = () => {
     const khadgalsan = params.khargalzakhMedeelel;
+    const ognooSongosonEsekh = !!odoo.current.barimt || !!params.damjuulakhUtga?.bichsen?.ognoo;
     return barimtiinMedeelelBurduulya_butsaaltiinKhuselt(
       {
         ...tsugluulsan,
-        ognoo: (odoo.current.barimt ? null : khadgalsan?.ognoo) || odoo.current.ognoo,
+        ognoo: (ognooSongosonEsekh ? null : khadgalsan?.ognoo) || odoo.current.ognoo,
         barimtiinKhoch: khadgalsan?.barimtiinKhoch,
         ursgaliinTulkhuur: khadgalsan?.ursgaliinTulkhuur,
       },
