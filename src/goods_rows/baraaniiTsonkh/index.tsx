@@ -67,7 +67,7 @@ export function BaraaniiTsonkh({
   /** At once, unless a stock that was just corrected still waits for its recommendation. */
   function batlakh() {
     if (!tugjeetei) return urgeljluulekh(niitToo, sanal.sanaliinUldegdel, sanal.sanalBolgokhToo);
-    sanal.sanalBatlakh().then((batlagdsan) => {
+    sanal.sanalBatlakh(niitToo).then((batlagdsan) => {
       if (batlagdsan) urgeljluulekh(niitToo, batlagdsan.sanaliinUldegdel, batlagdsan.sanalBolgokhToo);
     });
   }

@@ -1,6 +1,6 @@
 import { useLayoutEffect, useRef, useState } from 'react';
 import { sanalBolgokhBaraaEsekh, sanalBolgokhMedeelliigShalgaya } from '#/goods_model/sanalBolgokhToo';
-import { bichsenToo } from '#/goods_model/too';
+import { bichsenToo, tooBolgokh } from '#/goods_model/too';
 import type { Baraa, Too } from '#/goods_model/turul';
 import { KhuudasAchaallakhUilchilgee } from '#/server_client/achaallakh';
 import { useTuluv } from '#/server_client/tuluv';
@@ -25,10 +25,11 @@ export interface SanalBolgokhTuluv extends Utguud {
   uldegdelBichikh: (text: string) => void;
   sanalAsuukh: () => Promise<Sanal | null>;
   /**
-   * What the quantity is stored with. A stock that was corrected just before saving waits for its recommendation;
-   * null when that can't be had: the user has been told, and nothing may be stored.
+   * What the quantity is stored with. A stock that was corrected just before saving waits for its recommendation.
+   * Null when nothing may be stored: there is none, which the user has been told, or no quantity was typed yet, for
+   * he orders by what he sees only now.
    */
-  sanalBatlakh: () => Promise<Sanal | null>;
+  sanalBatlakh: (too: Too) => Promise<Sanal | null>;
 }
 
 /** A recommendation with the stock that it was given for. */
@@ -110,9 +111,10 @@ export function useSanalBolgokhToo(baraa: Baraa, jagsaalt?: readonly Baraa[] | n
     ...utguud,
     sanalBolgokhEsekh: sanalBolgokhBaraaEsekh(baraa),
     sanalAsuukh,
-    async sanalBatlakh() {
+    async sanalBatlakh(too) {
       if (utguud.toogZasakhEsekh || toolsonToo === '') return utguud;
-      return khuudasAchaallakh.khuleeye(sanalAsuukh());
+      const sanal = await khuudasAchaallakh.khuleeye(sanalAsuukh());
+      return tooBolgokh(too) === 0 ? null : sanal;
     },
     uldegdelBichikh(text) {
       const too = bichsenToo(text);

@@ -90,7 +90,8 @@ function NeelttiiTsonkh({
   async function khadgalakh() {
     if (duussan.current) return;
     duussan.current = true;
-    const batlagdsan = sanal.sanalBolgokhEsekh && !sanal.toogZasakhEsekh ? await sanal.sanalBatlakh() : sanal;
+    const batlagdsan =
+      sanal.sanalBolgokhEsekh && !sanal.toogZasakhEsekh ? await sanal.sanalBatlakh(too) : sanal;
     if (!batlagdsan) {
       duussan.current = false;
       return;

@@ -142,6 +142,18 @@ test('a recommended order is locked until the customer’s stock is counted and 
     sanalBolgosonToo: 3,
     tukhainUyeiinUldegdel: 40,
   });
+
+  // Nothing is ordered yet: the recommendation is shown, and the quantity can be typed.
+  screen.unmount();
+  const shine = neekh(sanaltai);
+  fireEvent.changeText(screen.getByLabelText('Харилцагчийн үлдэгдэл'), '2');
+  server.mockResolvedValueOnce({ sanalBolgokhToo: 6 });
+  await darakhKhadgalakh();
+  expect(shine).toEqual([]);
+  expect(screen.getByText('6')).toBeTruthy();
+  fireEvent.changeText(screen.getByLabelText('Захиалах тоо'), '6');
+  await darakhKhadgalakh();
+  expect(shine.find(([ner]) => ner === 'collect')?.[2]).toBe(6);
 });
 
 test.each<[string, boolean, Partial<Baraa>, TsesniiNer?, AjillakhGorim?]>([

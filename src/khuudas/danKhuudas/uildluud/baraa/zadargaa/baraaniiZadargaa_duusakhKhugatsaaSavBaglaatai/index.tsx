@@ -93,7 +93,7 @@ export default function DuusakhKhugatsaaSavBaglaatai({
   async function khadgalya() {
     if (khaagdsan.current) return;
     khaagdsan.current = true;
-    const batlagdsan = sanalKhuleej ? await sanal.sanalBatlakh() : sanal;
+    const batlagdsan = sanalKhuleej ? await sanal.sanalBatlakh(odoo.current?.too ?? 0) : sanal;
     if (!batlagdsan) {
       khaagdsan.current = false;
       return;
