@@ -43,20 +43,23 @@ function avaaguiAchiltuud(too: number | string | undefined): string[] | null {
   return khochuud ? khochuud.split(',') : null;
 }
 
-/** Counts what waits for the user, by kind. An empty answer names no loading, but the tiles that are shown stay. */
+/**
+ * Counts what waits for the user, by kind. An empty answer names no loading, but the tiles that are shown stay. Tells
+ * whether an answer has come.
+ */
 export async function shiidverlekhBarimtiinTooAvya(
   setshiidverlekhMedeelel: (medeelel: ShiidverlekhMedeelel[]) => void,
-): Promise<void> {
+): Promise<boolean> {
   const zam = TOONII_ZAM[tuluvAvya().khandakhErkh!.buleg];
-  if (!zam) return;
+  if (!zam) return false;
   const toonuud = khariuniiBarimt<Record<string, number | string>>(
     await ilgeeye(zam, undefined, { engiin: true }),
   );
-  if (!toonuud) return;
+  if (!toonuud) return false;
   tuluvUgukh({
     TugeegchiinAguulakhiinTooUnuudur_achiltiinKhochuud: avaaguiAchiltuud(toonuud[UNUUDRIIN_ACHILT]),
   });
-  if (Object.keys(toonuud).length === 0) return;
+  if (Object.keys(toonuud).length === 0) return true;
   setshiidverlekhMedeelel(
     Object.entries(toonuud)
       .filter(([, too]) => Number(too) !== 0)
@@ -65,6 +68,7 @@ export async function shiidverlekhBarimtiinTooAvya(
         return { turul: ner, khoch, too, ...busad };
       }),
   );
+  return true;
 }
 
 type Dun = number | string | null;

@@ -6,6 +6,7 @@ import { tooBolgokh } from '#/goods_model/too';
 import { barimtKhevlekhTokhirgooAvya } from '#/khevlekh/tokhirgoo';
 import { IkhBieScroll, TsesniiKhyanaltiinMedeeKharuulakhZagvar, WEMText } from '#/khuudas/bureldekhuunKheseg';
 import { Darakh } from '#/khuudas/bureldekhuunKheseg/darakh';
+import { KhoosonText } from '#/khuudas/bureldekhuunKheseg/jagsaalt/ikhBieScrollJagsaalt';
 import { UNGU, USEG, ZAI } from '#/khuudas/bureldekhuunKheseg/ungu';
 import { yavtsiinKhyanaltruuShiljikh } from '#/khuudas/danKhuudas/uildluud/khyanalt/khyanaltNeekh';
 import {
@@ -68,6 +69,7 @@ const baival =
 
 function useNuuriinMedeelel(buleg: Buleg) {
   const [shiidverlekhMedeelel, setShiidverlekhMedeelel] = useState<ShiidverlekhMedeelel[]>([]);
+  const [tooIrsenEsekh, setTooIrsen] = useState(false);
   const [tuluvluguu, setTuluvluguu] = useState<Tuluvluguu | null>(null);
   const [ntztoo, setntztoo] = useState(KHOOSON_ZOCHLOLIIN_TOO);
   const [niitDun, setNiitDun] = useState<NiitDunguud | null>(null);
@@ -79,7 +81,7 @@ function useNuuriinMedeelel(buleg: Buleg) {
 
   function sergeekh() {
     tokhirgooAvya();
-    shiidverlekhBarimtiinTooAvya(setShiidverlekhMedeelel);
+    shiidverlekhBarimtiinTooAvya(setShiidverlekhMedeelel).then((irsen) => irsen && setTooIrsen(true));
     if (buleg !== 'KhuniiNuutsiinManager') barimtKhevlekhTokhirgooAvya();
     // Visits are counted around the position held so far; the first figures wait for one.
     const zochloliinToo = ZOCHILDOG.includes(buleg) ? () => zochloliinTooAvya(setntztoo) : null;
@@ -100,7 +102,17 @@ function useNuuriinMedeelel(buleg: Buleg) {
         () => {},
       );
   }
-  return { shiidverlekhMedeelel, tuluvluguu, ntztoo, niitDun, tsagiinMedee, gariinUseg, sergeekh };
+  return {
+    shiidverlekhMedeelel,
+    /** Nothing waits for him, as far as the server has said. */
+    ajilguiEsekh: tooIrsenEsekh && shiidverlekhMedeelel.length === 0,
+    tuluvluguu,
+    ntztoo,
+    niitDun,
+    tsagiinMedee,
+    gariinUseg,
+    sergeekh,
+  };
 }
 
 /** Opens the conditional plans where there are some. */
@@ -235,6 +247,7 @@ export default function Shiidverlekh_undsen({
             yavtsiinkhyanaltSongokh={() => sergeegeedSongokh(() => yavtsiinkhyanaltSongokh(medeelel))}
           />
         )}
+        {medeelel.ajilguiEsekh && <KhoosonText text="Шийдвэрлэх баримт алга" />}
         {shiidverlekhMedeelel.length > 0 && <WEMText text="Шийдвэрлэх баримт" style={styles.garchig} />}
         {shiidverlekhMedeelel
           .filter(({ khoch }) => khoch !== UNUUDRIIN_ACHILT)
