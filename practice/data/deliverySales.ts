@@ -1,18 +1,22 @@
-import { type Document, rowOfAll, waitingFor } from './documents';
+import { type Document, rowOf, rowOfAll, waitingFor } from './documents';
+
+/** The warehouse that the row of a document names: also where its goods have left it already. */
+export const storeOf = (document: Document) => rowOf(document).aguulakhiinKhoch;
 
 /**
  * The delivery sales that a customer is to get, or that a loading takes out of a warehouse: the query names either.
  * With both it means one document of the loading or one warehouse of the customer.
  */
 export function deliverySalesBehind(login: string, query: URLSearchParams): Document[] {
-  const named = {
-    customer: query.get('khariltsagchiinKhoch'),
-    loading: query.get('achiltiinKhoch'),
-    from: query.get('aguulakhiinKhoch'),
-  };
-  const queue = named.loading === null ? 'KhurgeltiinBorluulaltUgukh' : 'KhurgeltiinBorluulaltAvakh';
-  return waitingFor(login, queue).filter((document) =>
-    Object.entries(named).every(([field, code]) => code === null || document[field as 'from'] === code),
+  const [customer, loading, store] = ['khariltsagchiinKhoch', 'achiltiinKhoch', 'aguulakhiinKhoch'].map(
+    (field) => query.get(field),
+  );
+  const queue = loading === null ? 'KhurgeltiinBorluulaltUgukh' : 'KhurgeltiinBorluulaltAvakh';
+  return waitingFor(login, queue).filter(
+    (document) =>
+      (customer === null || document.customer === customer) &&
+      (loading === null || document.loading === loading) &&
+      (store === null || storeOf(document) === store),
   );
 }
 
@@ -21,7 +25,7 @@ export function deliverySales(login: string, query: URLSearchParams): object[] {
   const found = deliverySalesBehind(login, query);
   const groups = query.has('achiltiinKhoch')
     ? found.map((document) => [document])
-    : [...new Set(found.map(({ from }) => from))].map((from) => found.filter((each) => each.from === from));
+    : [...new Set(found.map(storeOf))].map((store) => found.filter((each) => storeOf(each) === store));
   return groups.map((documents) => {
     const row = rowOfAll(documents);
     return {

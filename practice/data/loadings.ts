@@ -112,11 +112,13 @@ function together(orders: readonly Document[]): Line[] {
   });
 }
 
-/** False when nothing waits to be loaded there. */
-export function load(loading: string, driver: string | null): boolean {
-  const orders = carried(loading, 'Borluulalt').filter(({ queue }) => queue === 'TmsZBToo');
-  const vehicle = vehicleOf(loading);
-  if (!vehicle || orders.length === 0) return false;
+const toLoad = (loading: string) =>
+  carried(loading, 'Borluulalt').filter(({ queue }) => queue === 'TmsZBToo');
+export const canLoad = (loading: string): boolean => !!vehicleOf(loading) && toLoad(loading).length > 0;
+
+export function load(loading: string, driver: string | null): void {
+  const orders = toLoad(loading);
+  const vehicle = vehicleOf(loading)!;
   for (const order of orders) decide(order, 'AguulakhiinNyarav', 'NyaravGargaaguiAchiltiinToo');
   loaded().set(loading, driver);
   const lines = together(orders);
@@ -133,7 +135,6 @@ export function load(loading: string, driver: string | null): boolean {
       lines: lines.filter(({ aguulakhiinKhoch }) => aguulakhiinKhoch === from),
       row: rowOfVehicle(vehicle),
     });
-  return true;
 }
 
 const loginOfVehicle = ({ distributor }: Vehicle) =>
@@ -149,15 +150,16 @@ const rowOfVehicle = ({ plate, distributor }: Vehicle) => ({
 const goodsOn = (loading: string) =>
   carried(loading, null).filter(({ type }) => type === 'ZakhialgiinBorluulalt');
 
-/** Back to the transport manager. False when the storekeeper has issued some of it already. */
-export function unload(loading: string): boolean {
-  const issues = goodsOn(loading);
-  if (issues.length === 0 || issues.some(({ queue }) => queue !== 'ZakhialgiinBorluulaltiinToo'))
-    return false;
-  for (const issue of issues) decide(issue, 'Tsutsalsan');
+/** Until the storekeeper has issued some of it. */
+export const canUnload = (loading: string): boolean =>
+  goodsOn(loading).length > 0 &&
+  goodsOn(loading).every(({ queue }) => queue === 'ZakhialgiinBorluulaltiinToo');
+
+/** Back to the transport manager. */
+export function unload(loading: string): void {
+  for (const issue of goodsOn(loading)) decide(issue, 'Tsutsalsan');
   for (const order of carried(loading, 'Borluulalt')) decide(order, 'TugeeltiinManager', 'TmsZBToo');
   loaded().delete(loading);
-  return true;
 }
 
 const wait = (loading: string, queue: TuruliinKhoch) => goodsOn(loading).some((each) => each.queue === queue);

@@ -226,10 +226,10 @@ const SAMPLES: Sample[] = [
     count: 2,
   },
   { ...ORDER, queue: 'ShuudBorluulaltiinToo', type: 'ShuudBorluulalt', maker: 'borluulalt', count: 3 },
-  { ...BUNDLE, queue: 'BagtsBaraaBeldekhToo', to: MAIN },
+  { ...BUNDLE, queue: 'BagtsBaraaBeldekhToo', from: MAIN },
   { ...BUNDLE, queue: 'BagtsBaraaGargakhToo', from: MAIN },
   { ...BUNDLE, queue: 'BagtsBaraaKhuleenAvakhToo', to: MAIN, row: { ...BUNDLE.row, ...SENT } },
-  { ...BUNDLE, queue: 'BagtsZadlakhKhuselt', from: MAIN, row: { ...BUNDLE.row, udk: 'BZ-1' } },
+  { ...BUNDLE, queue: 'BagtsZadlakhKhuselt', to: MAIN, row: { ...BUNDLE.row, udk: 'BZ-1' } },
   { ...BUNDLE, queue: 'BagtsiinZakhialgiinZuruuAvakh', to: MAIN, row: { ...BUNDLE.row, ...SENT } },
   { ...MOVEMENT, queue: 'ShiljiltKhudulguunGargakh', from: MAIN, to: 'Хүйтэн агуулах', count: 2 },
   {

@@ -1,3 +1,4 @@
+import { customers } from '../data/customers';
 import {
   allDocuments,
   type Document,
@@ -10,7 +11,7 @@ import {
 import { employees } from '../data/employees';
 import { goods, goodsOf } from '../data/goods';
 import { holdingsOf, piecesIn } from '../data/stock';
-import { deliveriesOf } from '../data/visits';
+import { deliveriesOf, packagesAt } from '../data/visits';
 import { forgetRun } from '../state';
 import type { PracticeRequest } from '../types';
 import { routes as documents } from './documents';
@@ -72,6 +73,16 @@ test('what is decided, cancelled or unknown is refused, and of several documents
   approve();
   expect(approve).toThrow('шийдвэрлэсэн');
   expect(returned!.queue).toBe('ButsaaltiinToo');
+
+  const customer = customers.find(({ code }) => packagesAt(code).length > 0)!.code;
+  const [{ uldegdel, ...box }] = packagesAt(customer) as [ReturnType<typeof packagesAt>[0]];
+  const giveBack = () =>
+    ask('zmstg/fex/khaukhshaya', 'tugeegch', {
+      khariltsagchiinKhoch: customer,
+      savlagaanuud: [{ ...box, too: uldegdel }],
+    });
+  giveBack();
+  expect(giveBack).toThrow('сав баглаа');
 });
 
 test('an order is changed until a storekeeper prepares it, and comes to the same manager again', () => {

@@ -17,7 +17,7 @@ import { employees, loginOf } from '../data/employees';
 import { arriving, toPrepare, warehouseOfLogin } from '../data/onTheWay';
 import { awaited, byCode, known, stillChangeable, stillOpen } from '../data/refusals';
 import { plateOf, vehicles } from '../data/vehicles';
-import { ordersOf } from '../data/visits';
+import { ordersOf, packagesAt } from '../data/visits';
 import { type Body, bodyOf, type Handler, type PracticeRequest, type QueryHandler, Refusal } from '../types';
 
 /** A document by the code in one field of the body. */
@@ -218,7 +218,15 @@ export const routes: Record<string, Handler> = {
       to: income ? warehouse : null,
     };
   }),
-  'zmstg/fex/khaukhshaya': stores((_, request) => ({ type: 'Savlagaa', to: vanOf(request) })),
+  'zmstg/fex/khaukhshaya': stores(({ khariltsagchiinKhoch, savlagaanuud }, request) => {
+    const held = new Map(
+      packagesAt(String(khariltsagchiinKhoch)).map((each) => [each.savlagaaniiKhoch, each]),
+    );
+    for (const { savlagaaniiKhoch, too } of savlagaanuud as Line[])
+      if (Number(too) > (held.get(String(savlagaaniiKhoch))?.uldegdel ?? 0))
+        throw new Refusal('Харилцагчид ийм олон сав баглаа байхгүй байна');
+    return { type: 'Savlagaa', to: vanOf(request) };
+  }),
   'zmstg/fex/khabmkhaya': (request) => {
     const { khariltsagchiinKhoch, baraanuud } = bodyOf(request);
     // A distributor takes back what was asked or less, and nothing else is kept; a van distributor what was priced.

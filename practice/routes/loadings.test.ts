@@ -23,7 +23,10 @@ test('a loaded vehicle waits for the storekeeper, and is on its way once its goo
   const before = waitingFor('tugeelt', 'TmsZBToo').length;
   const held = () => piecesIn(holdingsOf(lines[0]!.baarKodniiKhoch, ['Төв агуулах']));
   const stock = held();
-  ask('zmstg/fex/sabnbtrshye', 'tugeelt', [{ achiltiinKhoch: loading, jolooch: 'Бат' }]);
+  const load = (...loadings: object[]) => ask('zmstg/fex/sabnbtrshye', 'tugeelt', loadings);
+  expect(() => load({ achiltiinKhoch: loading }, { achiltiinKhoch: 'ACH_0' })).toThrow('захиалга алга');
+  expect(order!.queue).toBe('TmsZBToo');
+  load({ achiltiinKhoch: loading, jolooch: 'Бат' });
   const loaded = waitingFor('tugeelt', 'NyaravGargaaguiAchiltiinToo').length;
   expect([waitingFor('tugeelt', 'TmsZBToo').length, held()]).toEqual([before - loaded, stock]);
 

@@ -3,6 +3,8 @@ import { MAIN } from '../data/company';
 import { allDocuments, type Document, decide } from '../data/documents';
 import { employees } from '../data/employees';
 import {
+  canLoad,
+  canUnload,
   customersOf,
   customersOnLoading,
   daySummaries,
@@ -109,16 +111,20 @@ export const routes: Record<string, Handler> = {
     searchedPage(vehiclesOn(String(bodyOf(request).khurgegdekhOgnoo)), bodyOf(request), PLATE),
 
   'zmstg/fex/sabnbtrshye': ({ body }) => {
-    for (const { achiltiinKhoch, jolooch } of loadings(body))
-      if (!load(String(achiltiinKhoch), (jolooch as string) || null))
-        throw new Refusal(`${achiltiinKhoch} ачилтад захиалга алга`);
+    const chosen = loadings(body);
+    for (const { achiltiinKhoch } of chosen)
+      if (!canLoad(String(achiltiinKhoch))) throw new Refusal(`${achiltiinKhoch} ачилтад захиалга алга`);
+    for (const { achiltiinKhoch, jolooch } of chosen)
+      load(String(achiltiinKhoch), (jolooch as string) || null);
     return 'Amjilttai';
   },
   'zmstg/fex/satsbabye': ({ body }) => {
-    for (const { achiltiinKhoch, shaltgaan } of loadings(body)) {
+    const chosen = loadings(body);
+    for (const { achiltiinKhoch, shaltgaan } of chosen) {
       if (!shaltgaan) throw new Refusal('Шалтгаан дутуу байна');
-      if (!unload(String(achiltiinKhoch))) throw new Refusal('Нярав ачилтыг баталсан байна');
+      if (!canUnload(String(achiltiinKhoch))) throw new Refusal('Нярав ачилтыг баталсан байна');
     }
+    for (const { achiltiinKhoch } of chosen) unload(String(achiltiinKhoch));
     return 'Amjilttai';
   },
   'zmstg/fex/tizkhkhbuya': (request) => {

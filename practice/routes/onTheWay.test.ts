@@ -129,6 +129,17 @@ test('a regional delivery goes with the distributor of its vehicle, and waits th
   expect(waitingFor('nyarav', 'ShiljiltKhudulguunAvakh')).not.toContain(arriving);
 });
 
+test('delivery sales that a distributor takes over are in his van until he hands them to their customer', () => {
+  const [sale] = waitingFor('tugeegch', 'KhurgeltiinBorluulaltAvakh');
+  const { code, customer, from, lines } = sale!;
+  const aboard = () => piecesIn(holdingsOf(lines[0]!.baarKodniiKhoch, ['Машин 1']));
+  const before = aboard();
+  ask('zmstg/fex/khbztkhaya', 'tugeegch', { aguulakhiinKhoch: from, barimtuud: `'${code}'` });
+  expect(aboard()).toBe(before + Number(lines[0]!.too));
+  ask('zmstg/fex/khbztkhakhu', 'tugeegch', { khariltsagchiinKhoch: customer, aguulakhuud: `'${from}'` });
+  expect([aboard(), sale!.progress]).toEqual([before, 'Amjilttai']);
+});
+
 test('an approved request of a van seller is given out by the storekeeper and waits for him', () => {
   const [request] = waitingFor('borluulalt', 'mashiniiBorluulalt');
   ask('bts_borluulaltiinManagerKhuseltShiidverlye', 'borluulalt', { barimtiinKhoch: request!.code });

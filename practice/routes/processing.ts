@@ -1,5 +1,5 @@
 import { customerOf, customers } from '../data/customers';
-import { deliverySalesBehind } from '../data/deliverySales';
+import { deliverySalesBehind, storeOf } from '../data/deliverySales';
 import {
   allDocuments,
   cancel,
@@ -7,7 +7,6 @@ import {
   decide,
   type Line,
   moveStock,
-  rowOf,
   waitingFor,
 } from '../data/documents';
 import { loginOf } from '../data/employees';
@@ -59,6 +58,9 @@ function handedOut(line: Line, place?: string): Line {
   return { ...withDates, mushgultuud: lots?.filter(({ too }) => too > 0) ?? null };
 }
 
+const broughtBack: Handler = (request) =>
+  byCode(bodyOf(request).barimtiinKhoch).lines.map((line) => handedOut(line));
+
 /** One line for each package, its quantities in boxes: how distributors take goods over. */
 const byPackage = ({ lines, from }: Document): object[] =>
   lines.flatMap((line) => {
@@ -106,9 +108,6 @@ const byLot = (document: Document): object[] =>
       niitDun: line.negjUne * Number(line.khairtsganDakhiToo ?? 1) * too,
     }));
   });
-
-/** The warehouse that the row of a document names. */
-const storeOf = (document: Document) => rowOf(document).aguulakhiinKhoch;
 
 /** A distributor takes a loading over store by store. */
 const loadingOf = (loading: unknown, store: unknown) =>
@@ -180,9 +179,8 @@ export const routes: Record<string, Handler> = {
   // The lines of a waiting document.
   'zmstg/fex/tabakhbbjpaya': asked,
   bts_barimtiinZadargaaAvya: linesOf,
-  bts_tugeegcheesAguulakhiinKhudulguuniiZadargaaAvya: linesOf,
-  bts_tugeegcheesAguulakhiinKhudulguuniiZuruuniiZadargaaAvya: (request) =>
-    byCode(bodyOf(request).barimtiinKhoch).lines.map((line) => handedOut(line)),
+  bts_tugeegcheesAguulakhiinKhudulguuniiZadargaaAvya: broughtBack,
+  bts_tugeegcheesAguulakhiinKhudulguuniiZuruuniiZadargaaAvya: broughtBack,
   'zmstg/fex/tkhbutsbjpaya': linesOf,
   'zmstg/fex/tabtkhbbjaya': ({ query }) =>
     byPackage(loadingOf(query.get('achiltiinKhoch'), query.get('aguulakhiinKhoch'))),
@@ -280,15 +278,22 @@ export const routes: Record<string, Handler> = {
     if (taken.length === 0) throw new Refusal('Хүлээн авах бараа алга байна');
     if (taken.some(({ queue, from }) => queue !== 'KhurgeltiinBorluulaltAvakh' || from !== aguulakhiinKhoch))
       throw new Refusal('Бараа аль хэдийн хүлээн авсан байна');
-    for (const document of taken) decide(document, 'Tugeegch', 'KhurgeltiinBorluulaltUgukh');
+    const van = vanOf(request);
+    const goods = taken.flatMap(({ lines, gifts = [] }) => [...lines, ...gifts]);
+    if (!moveStock({ lines: goods, from: String(aguulakhiinKhoch), to: van }))
+      throw new Refusal('Барааны үлдэгдэл хүрэлцэхгүй байна');
+    for (const document of taken) {
+      Object.assign(document, { from: van, row: { ...document.row, aguulakhiinKhoch } });
+      decide(document, 'Tugeegch', 'KhurgeltiinBorluulaltUgukh');
+    }
     return 'Amjilttai';
   },
   'zmstg/fex/khbztkhakhu': (request) => {
     const { khariltsagchiinKhoch, aguulakhuud } = bodyOf(request);
     const query = new URLSearchParams({ khariltsagchiinKhoch: String(khariltsagchiinKhoch) });
     const warehouses = codes(aguulakhuud);
-    const handed = deliverySalesBehind(loginOf(request.employee), query).filter(({ from }) =>
-      warehouses.includes(String(from)),
+    const handed = deliverySalesBehind(loginOf(request.employee), query).filter((each) =>
+      warehouses.includes(String(storeOf(each))),
     );
     if (handed.length === 0) throw new Refusal('Хүлээлгэн өгөх бараа алга байна');
     for (const document of handed) approve(request, document);
