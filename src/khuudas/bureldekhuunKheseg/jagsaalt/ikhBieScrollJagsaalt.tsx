@@ -241,5 +241,5 @@ const styles = StyleSheet.create({
   // Lets the last row be scrolled clear of the buttons that float over a list.
   khul: { paddingTop: 10, paddingBottom: 200 },
   khooson: { fontSize: 20, color: UNGU.textSaaral, textAlign: 'center', margin: ZAI.x8 },
-  achaalaagui: { fontSize: USEG.dund, color: UNGU.textBudeg, textAlign: 'center', margin: ZAI.x6 },
+  achaalaagui: { fontSize: USEG.dund, color: UNGU.textSaaral, textAlign: 'center', margin: ZAI.x6 },
 });

@@ -251,7 +251,11 @@ describe('reference pickers', () => {
       khuudasniiKhemjee: 10000,
       khuudasniiDugaar: 0,
     });
-    fireEvent(screen.getByPlaceholderText('Агуулах хайх'), 'submitEditing', { nativeEvent: { text: 'b' } });
+    const khaikh = (text: string) =>
+      fireEvent(screen.getByPlaceholderText('Агуулах хайх'), 'submitEditing', { nativeEvent: { text } });
+    khaikh('zz');
+    expect(screen.getByText('Мэдээлэл олдсонгүй')).toBeTruthy();
+    khaikh('b');
     await khuleekh();
     expect(screen.queryByText('Төв агуулах')).toBeNull();
     fireEvent.press(screen.getByText('Хойд агуулах'));

@@ -102,6 +102,7 @@ export function LavlakhBeldets({ tolgoiAjillagaa, undsenAjillagaa, ...khevShinj 
         <IkhBieScrollFlatJagsaalt
           {...tuluv}
           jagsaalt={kharagdakhJagsaalt}
+          khoosonText={tuluv.khuudas && 'Мэдээлэл олдсонгүй'}
           dakhinAsuukh={khudulguur.khuudasSergeekh}
           renderItem={({ item }) => (
             <LavlakhZagvar
@@ -243,6 +244,7 @@ export function LavlakhBeldetsSSE({
       >
         <IkhBieScrollFlashJagsaalt
           {...tuluv}
+          khoosonText={tuluv.khuudas && 'Мэдээлэл олдсонгүй'}
           renderItem={murZurakh}
           murDakhinAshiglakh
           isRefreshAndEvent

@@ -62,9 +62,7 @@ export function SongokhUgugduluudTsonkh_AraasUtgaAvakh({
               khaikhUtga,
             }),
         }}
-        jagsaaltKhoosonUedKharuulakhTextFunc={() => (
-          <WEMText text="Мэдээлэл олдсонгүй" style={styles.khooson} />
-        )}
+        jagsaaltKhoosonUedKharuulakhText="Мэдээлэл олдсонгүй"
         JagsaaltandKharagdakhZagvar={LavlakhiinMurZagvar}
         JagsaaltandKharagdakhZagvar_UndsenUildluud={{
           talbar,
@@ -105,5 +103,4 @@ const styles = StyleSheet.create({
   },
   khoch: { flex: 0.35, fontSize: USEG.baga, color: UNGU.textSaaral },
   ner: { flex: 1, fontSize: USEG.dund },
-  khooson: { color: UNGU.textBudeg, textAlign: 'center', marginTop: ZAI.x6 },
 });

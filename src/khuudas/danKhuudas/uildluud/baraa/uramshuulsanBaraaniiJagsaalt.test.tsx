@@ -1,4 +1,4 @@
-import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { APPZAM } from '#/server_client/appzam';
 import { neekh } from '#/server_client/khudulguun';
 import { practiceForClient } from '#/server_client/testPractice';
@@ -29,4 +29,17 @@ test('an edited order starts with the goods picked for its money when it was mad
   expect(neekh).toHaveBeenCalledWith(APPZAM.UILDLUUD.BurtgelKhadgalakh, {
     uramshuulal_damjuulakhUtga: { tsugluulsanBaraa_uramshuulal: dungiinUramshuulal.olgolt },
   });
+});
+
+test('a search that finds nothing does not end the promotion', async () => {
+  practice.signInAs('KhudaldaaniiTuluulugch');
+  tuluvUgukh({ songogdsonTsesniiNer: tsesniiKhoch.ZAKHIALGA_AVAKH });
+  const dungiinUramshuulal = { khoch: 'D', uramshuulliinDun: 4000, olgolt: null };
+  render(<UramshuulsanBaraaniiJagsaalt route={{ key: '1', params: { dungiinUramshuulal } }} />);
+  const search = screen.getByPlaceholderText('Бараа хайх');
+  // The first goods have to come before.
+  await waitFor(() => expect(search.props.editable).toBe(true));
+  fireEvent(search, 'submitEditing', { nativeEvent: { text: 'ъъ' } });
+  expect(await screen.findByText('Бараа олдсонгүй')).toBeTruthy();
+  expect(screen.queryByText('урамшуулал хэрэгжих боломжгүй!')).toBeNull();
 });

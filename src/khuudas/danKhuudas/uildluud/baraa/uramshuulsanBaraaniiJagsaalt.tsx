@@ -14,6 +14,7 @@ import {
   TovchTootoi,
   WEMText,
 } from '#/khuudas/bureldekhuunKheseg';
+import { KhoosonText } from '#/khuudas/bureldekhuunKheseg/jagsaalt/ikhBieScrollJagsaalt';
 import type { JagsaaltBeldetsUildel } from '#/khuudas/bureldekhuunKheseg/jagsaalt/jagsaaltBeldets';
 import { TOO_TEGSHLEKH, UNGU, USEG, ZAI } from '#/khuudas/bureldekhuunKheseg/ungu';
 import { asuujButsakh, uurchlultOrkhikhEsekh } from '#/khuudas/uurchlultOrkhikh';
@@ -176,18 +177,22 @@ export default function UramshuulsanBaraaniiJagsaalt({
         setJagsaaltDuudajBaina={setJagsaaltDuudajBaina}
         keyboardShalgakh
         khailtiinTailbar="Бараа хайх"
-        jagsaaltKhoosonUedKharuulakhTextFunc={() => (
-          <View style={styles.khooson}>
-            <WEMText
-              text="Тухайн нөхцөлд тохирох бараанууд үлдэгдэлгүй байгаа тул "
-              style={[styles.khoosonText, { color: UNGU.textSaaral }]}
-            />
-            <WEMText
-              text="урамшуулал хэрэгжих боломжгүй!"
-              style={[styles.khoosonText, { color: UNGU.ulaan }]}
-            />
-          </View>
-        )}
+        jagsaaltKhoosonUedKharuulakhTextFunc={() =>
+          jagsaaltRef.current?.khuudas?.khaikhUtga ? (
+            <KhoosonText text="Бараа олдсонгүй" />
+          ) : (
+            <View style={styles.khooson}>
+              <WEMText
+                text="Тухайн нөхцөлд тохирох бараанууд үлдэгдэлгүй байгаа тул "
+                style={[styles.khoosonText, { color: UNGU.textSaaral }]}
+              />
+              <WEMText
+                text="урамшуулал хэрэгжих боломжгүй!"
+                style={[styles.khoosonText, { color: UNGU.ulaan }]}
+              />
+            </View>
+          )
+        }
         khailtiinDoodTaliinZagvar={(khuudas) =>
           !songoltuud &&
           uildel !== KHUDULGUUN_TUGEEGCH_AGUULAKH && (

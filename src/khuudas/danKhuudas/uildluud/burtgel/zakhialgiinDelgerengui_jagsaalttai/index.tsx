@@ -137,6 +137,7 @@ export default function ZakhialgiinDelgerengui_jagsaalttai({ route }: KhuudasPro
     sergeejButsakh(params.butsakhKhuudas, { nukhtsluurUgugdulKharakh: params.nukhtsluurUgugdulKharakh });
   }
 
+  const khaikhZuil = uildel === BUTSAALT_SAVLAGAA ? 'Сав баглаа' : 'Бараа';
   const kharuulakhJagsaalt =
     uildel === BUTSAALT_SAVLAGAA
       ? baraaKhaikh(jagsaalt, khailt.utga, 'savlagaaniiKhoch', 'savlagaaniiNer')
@@ -229,7 +230,7 @@ export default function ZakhialgiinDelgerengui_jagsaalttai({ route }: KhuudasPro
         <View style={styles.khailtiinMur}>
           <EngiinKhailt_gadnaastate
             key={khailt.dugaar}
-            placeholder={uildel === BUTSAALT_SAVLAGAA ? 'Сав баглаа хайх' : 'Бараа хайх'}
+            placeholder={`${khaikhZuil} хайх`}
             rxUtga={khailt.utga}
             setRxUtga={(utga) => setKhailt({ ...khailt, utga })}
             onChangeText={() => Keyboard.dismiss()}
@@ -256,6 +257,7 @@ export default function ZakhialgiinDelgerengui_jagsaalttai({ route }: KhuudasPro
         </View>
         <IkhBieScrollFlashJagsaalt
           jagsaalt={kharuulakhJagsaalt}
+          khoosonText={khailt.utga && `${khaikhZuil} олдсонгүй`}
           scrollRef={jagsaaltiinRef}
           guiltAjillakhTutamdFunc={zurguud.khudulsun}
           chirjEkhlekh={() => Keyboard.dismiss()}

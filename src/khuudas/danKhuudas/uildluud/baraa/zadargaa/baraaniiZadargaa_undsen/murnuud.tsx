@@ -77,6 +77,7 @@ export function Murnuud({
   const bulegtei = bulegteiEsekh(nukhtsul, shuusen);
 
   const murnuud: Mur[] = [{ turul: 'baraa' }];
+  if (shuusen.length === 0) murnuud.push({ turul: 'text', text: 'Мэдээлэл олдсонгүй' });
   shuusen.forEach((ugugdul, index) => {
     murnuud.push({ turul: zadargaaniiTalbar === 'savlagaanuud' ? 'savlagaa' : 'mur', ugugdul, index });
     if (!bulegtei || !neelttei.includes(savlagaaniiTulkhuur(ugugdul))) return;
@@ -230,7 +231,7 @@ export function Murnuud({
 
 const styles = StyleSheet.create({
   dotor: { paddingLeft: ZAI.x4 },
-  text: { fontSize: USEG.dund, color: UNGU.textBudeg, textAlign: 'center', margin: ZAI.x4 },
+  text: { fontSize: USEG.dund, color: UNGU.textSaaral, textAlign: 'center', margin: ZAI.x4 },
   zakhialsan: { fontSize: USEG.baga, color: '#606060' },
   tsuvral: { alignItems: 'flex-start' },
   too: { alignItems: 'center' },
