@@ -67,7 +67,7 @@ const styles = StyleSheet.create({
     borderBottomWidth: 1,
     borderBottomColor: UNGU.khuree,
   },
-  khoch: { fontSize: USEG.jijig, color: UNGU.textBudeg },
+  khoch: { fontSize: USEG.jijig, color: UNGU.textSaaral },
   ner: { fontSize: USEG.dund, fontWeight: 'bold' },
   toonuud: { flexDirection: 'row', justifyContent: 'space-between', gap: ZAI.x2, marginTop: ZAI.x1 },
   unenuud: { flexShrink: 1 },

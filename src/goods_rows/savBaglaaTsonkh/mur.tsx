@@ -124,7 +124,7 @@ function Uldegdel({ uldegdel, shiljuulsen }: { uldegdel: number | null; shiljuul
 
 const styles = StyleSheet.create({
   ner: { fontSize: USEG.dund, fontWeight: 'bold' },
-  tailbar: { fontSize: USEG.jijig, color: UNGU.textBudeg },
+  tailbar: { fontSize: USEG.jijig, color: UNGU.textSaaral },
   uldegdel: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'baseline' },
   shoshgo: { fontSize: USEG.baga, color: UNGU.textSaaral },
   tod: { fontWeight: 'bold' },

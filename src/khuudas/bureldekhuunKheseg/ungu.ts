@@ -7,7 +7,7 @@ export const UNGU = {
   /** Main orange: brand marks, highlights. */
   undsen: khevShinj.undsenUngu,
   /** Orange for words on white, and for white words on it. */
-  todUndsen: '#c2570c',
+  todUndsen: '#bd540b',
   /** Page and card background. */
   tsagaan: khevShinj.undsenTsagaanUngu,
   /** Main blue: links, the search button, save buttons of dialogs. */
@@ -36,7 +36,7 @@ export const UNGU = {
   todNogoon: '#248029',
   /** The main buttons of the production area: its own teal is too light for white words. */
   uildver: '#2f7d72',
-  ulaan: '#d93a36',
+  ulaan: '#c92e2a',
   ankhaaruulga: '#b31613',
   ankhaaruulgiinAr: '#f7e5e4',
 

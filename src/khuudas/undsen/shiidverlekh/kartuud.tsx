@@ -200,7 +200,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: ZAI.x3,
     minHeight: 64,
   },
-  nemelt: { fontSize: USEG.baga, color: UNGU.textBudeg },
+  nemelt: { fontSize: USEG.baga, color: UNGU.textSaaral },
   too: {
     minWidth: 48,
     height: 48,

@@ -34,7 +34,7 @@ export function MasterJagsaaltTile({
     >
       <Text style={styles.ner}>
         <AutoSizeText text={`${baraa.baarKodniiNer} - `} />
-        <AutoSizeText text={baraa.baarKodniiKhoch} style={{ color: UNGU.textBudeg }} />
+        <AutoSizeText text={baraa.baarKodniiKhoch} style={{ color: UNGU.textSaaral }} />
       </Text>
       <View style={styles.baganuud}>
         <View style={styles.bagana}>

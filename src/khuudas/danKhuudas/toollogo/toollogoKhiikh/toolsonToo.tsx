@@ -9,7 +9,7 @@ export function ToolsonToo({ baraa }: { baraa: ToolsonBaraa | null }) {
   const umnukh = formatNumber(baraa?.toolsonToo ?? 0);
   const shine = baraa?.shineerToolsonToo;
   return (
-    <Text style={{ fontSize: USEG.dund, color: UNGU.textBudeg, ...TOO_TEGSHLEKH }}>
+    <Text style={{ fontSize: USEG.dund, color: UNGU.textSaaral, ...TOO_TEGSHLEKH }}>
       {tooBolgokh(shine) === 0 ? (
         umnukh
       ) : (

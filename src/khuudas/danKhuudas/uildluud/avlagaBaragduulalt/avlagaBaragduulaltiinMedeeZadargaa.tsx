@@ -91,7 +91,7 @@ function AvlagiinZagvar({ ugugdul, undsenUildluud: buleg }: JagsaaltiinMurProps<
       )}
       {!!barimtiinTailbar && (
         <>
-          <WEMText text="Гүйлгээний утга:" style={{ color: UNGU.textBudeg }} />
+          <WEMText text="Гүйлгээний утга:" style={{ color: UNGU.textSaaral }} />
           <WEMText text={barimtiinTailbar} style={{ textAlign: 'right' }} />
         </>
       )}

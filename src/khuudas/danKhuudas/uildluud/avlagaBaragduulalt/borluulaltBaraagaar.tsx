@@ -104,7 +104,7 @@ const BaraaniiMur = ({ ugugdul }: JagsaaltiinMurProps<BorluulsanBaraa, Khugatsaa
 const styles = StyleSheet.create({
   ognoo: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: ZAI.x2 },
   mur: { alignItems: 'center', gap: ZAI.x2, marginHorizontal: ZAI.x2 },
-  khoch: { fontSize: USEG.jijig, color: UNGU.textBudeg },
+  khoch: { fontSize: USEG.jijig, color: UNGU.textSaaral },
   ner: { flex: 1, fontSize: USEG.dund },
   too: { fontSize: USEG.undsen, ...TOO_TEGSHLEKH },
 });

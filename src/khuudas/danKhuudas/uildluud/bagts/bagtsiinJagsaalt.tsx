@@ -126,7 +126,7 @@ function BagtsiinKhairtsag({ ugugdul }: JagsaaltiinMurProps<Baraa>) {
 const Mur = ({ ner, utga, ungu }: { ner: string; utga?: string | null; ungu?: string }) => (
   <MurniiKhoyorBagana
     zuunGarchig={ner}
-    zuunGarchigKhevShinj={{ color: UNGU.textBudeg }}
+    zuunGarchigKhevShinj={{ color: UNGU.textSaaral }}
     zuunKhevShinj={{ flex: 0.35 }}
     baruunGarchig={utga}
     baruunGarchigKhevShinj={ungu ? { color: ungu, fontWeight: 'bold' } : null}

@@ -89,7 +89,7 @@ function KhuniiZagvar({ ugugdul, undsenUildluud }: JagsaaltiinMurProps<Khun, unk
           deedGarchig={ugugdul[talbar]}
           deedGarchigKhevShinj={{ color: UNGU.text }}
           doodGarchig={talbar === 'khoch' ? 'Код' : 'Нэр'}
-          doodGarchigKhevShinj={{ color: UNGU.textBudeg, marginBottom: 0 }}
+          doodGarchigKhevShinj={{ color: UNGU.textSaaral, marginBottom: 0 }}
           style={{ flex: 1 }}
         />
       ))}

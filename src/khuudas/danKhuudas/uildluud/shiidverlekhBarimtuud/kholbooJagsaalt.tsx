@@ -77,7 +77,7 @@ function KholbooMurZagvar({
   if (mur.tugeegchiinKhoch == null)
     return (
       <Khairtsag isTouchable item={mur} onPress={songokh}>
-        <WEMText text={mur.khoch} style={{ flex: 0.3, color: UNGU.textBudeg }} />
+        <WEMText text={mur.khoch} style={{ flex: 0.3, color: UNGU.textSaaral }} />
         <WEMText text={mur.ner} style={{ flex: 0.7 }} />
       </Khairtsag>
     );

@@ -36,7 +36,7 @@ export function SagsniiKhul({
         </Darakh>
       )}
       <Darakh onPress={urgeljluulya} style={[nuur(UNGU.uildliinAr), { flex: 3 }]}>
-        <WEMText text={`${urgeljluulekh}  ${taslakhgui(niitDun)}`} style={ner('#0b6fc2')} />
+        <WEMText text={`${urgeljluulekh}  ${taslakhgui(niitDun)}`} style={ner('#0a69b8')} />
       </Darakh>
     </View>
   );

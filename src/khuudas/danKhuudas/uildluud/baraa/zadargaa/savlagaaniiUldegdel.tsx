@@ -81,5 +81,5 @@ const styles = StyleSheet.create({
   tailbar: { fontSize: USEG.baga, color: UNGU.textSaaral },
   mur: { flexDirection: 'row', alignItems: 'baseline' },
   tod: { fontWeight: 'bold' },
-  budeg: { color: UNGU.textBudeg },
+  budeg: { color: UNGU.textSaaral },
 });

@@ -251,5 +251,5 @@ export default function Shiidverlekh_tms_zakhBor({
 const styles = StyleSheet.create({
   khuudas: { flex: 1, backgroundColor: UNGU.tsagaan },
   jagsaalt: { flex: 1, paddingHorizontal: ZAI.x2 },
-  khooson: { flex: 1, textAlign: 'center', marginTop: 200, fontSize: USEG.undsen, color: UNGU.textBudeg },
+  khooson: { flex: 1, textAlign: 'center', marginTop: 200, fontSize: USEG.undsen, color: UNGU.textSaaral },
 });

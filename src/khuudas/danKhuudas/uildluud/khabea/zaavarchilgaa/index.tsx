@@ -145,7 +145,7 @@ function GariinUseg({ garchig, gariinUseg, setGariinUseg }: GariinUsegProps) {
 }
 
 const styles = StyleSheet.create({
-  khooson: { color: UNGU.textBudeg, textAlign: 'center', margin: ZAI.x8 },
+  khooson: { color: UNGU.textSaaral, textAlign: 'center', margin: ZAI.x8 },
   batalgaa: { padding: ZAI.x4, gap: ZAI.x4 },
   garchig: { fontSize: USEG.dund, color: UNGU.textSaaral },
   dugui: { alignItems: 'center', justifyContent: 'center', ...TOM_SUUDER },

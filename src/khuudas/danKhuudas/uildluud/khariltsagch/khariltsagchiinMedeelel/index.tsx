@@ -132,5 +132,5 @@ const styles = StyleSheet.create({
   bie: { paddingHorizontal: ZAI.x3, gap: ZAI.x4 },
   gazriinZurag: { height: 400 },
   zaavar: { flex: 1, alignItems: 'center', paddingTop: ZAI.x8, gap: ZAI.x3 },
-  zaavriinText: { color: UNGU.textBudeg, textAlign: 'center', textTransform: 'uppercase' },
+  zaavriinText: { color: UNGU.textSaaral, textAlign: 'center', textTransform: 'uppercase' },
 });

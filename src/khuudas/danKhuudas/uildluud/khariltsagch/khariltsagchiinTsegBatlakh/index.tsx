@@ -206,7 +206,7 @@ export default function KhariltsagchiinTsegBatlakh() {
 
 const styles = StyleSheet.create({
   khariltsagch: { justifyContent: 'center', padding: ZAI.x2 },
-  tseg: { fontSize: USEG.jijig, color: UNGU.textBudeg, textAlign: 'center', padding: ZAI.x1 },
+  tseg: { fontSize: USEG.jijig, color: UNGU.textSaaral, textAlign: 'center', padding: ZAI.x1 },
   garchig: { fontSize: USEG.dund, fontWeight: 'bold', color: UNGU.textSaaral, paddingHorizontal: ZAI.x3 },
   garag: { flexDirection: 'row', alignItems: 'center', borderBottomWidth: 1, borderBottomColor: UNGU.zuraas },
   // Half the row even while the other half is empty: a second tap must not land on what the first has brought up.

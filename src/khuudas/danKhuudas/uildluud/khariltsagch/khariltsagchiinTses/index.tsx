@@ -107,7 +107,7 @@ function Tses({ khariltsagch, sergeekhTemdeg }: TsesProps) {
     <IkhBieScroll isRefreshAndEvent onRefresh={sergeekh} guildDotorKhevShinj={styles.bie}>
       <Khairtsag style={styles.khariltsagch}>
         <WEMText text={khariltsagch.Ner} style={styles.ner} />
-        <WEMText text={khariltsagch.Khoch} style={{ fontSize: USEG.dund, color: UNGU.textBudeg }} />
+        <WEMText text={khariltsagch.Khoch} style={{ fontSize: USEG.dund, color: UNGU.textSaaral }} />
         {delgerengui && (buleg === 'KhudaldaaniiTuluulugch' || buleg === 'AmbaariinTugeegch') && (
           <Text style={styles.register}>
             {'Та '}

@@ -60,7 +60,6 @@ interface Mur {
   garchigUngu?: string;
 }
 
-const ULBAR_SHAR = '#e06c00';
 const YAGAAN = '#c2185b';
 const KHYAMDARSAN = '#38974a';
 
@@ -84,11 +83,11 @@ export function barimtiinKhesguud(mur: KhyanaltiinMur): Mur[][] {
     [niitDun != null && { garchig: butsaalt ? 'Нийт дүн' : 'Захиалгын дүн', utga: tooText(niitDun) }],
     uramshuulaltai
       ? [
-          { garchig: 'Урамшууллын дүн', utga: tooText(mur.niitUramshuulal), ungu: ULBAR_SHAR },
+          { garchig: 'Урамшууллын дүн', utga: tooText(mur.niitUramshuulal), ungu: UNGU.todUndsen },
           {
             garchig: 'Урамшуулсан барааны тоо',
             utga: String(mur.niitUramshuulaldUgsunBaraaniiToo ?? 0),
-            ungu: ULBAR_SHAR,
+            ungu: UNGU.todUndsen,
           },
         ]
       : [],

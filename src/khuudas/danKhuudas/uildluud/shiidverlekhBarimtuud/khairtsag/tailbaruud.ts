@@ -267,7 +267,7 @@ export const JKHZ_qodbZakSh: Tailbarlagch = (mur, turuliinKhoch) => ({
   tolgoi: { ner: mur.khariltsagchiinNer, ovog: mur.khariltsagchiinOvog },
   muruud: [
     { garchig: 'Гэрээний дугаар', utga: mur.gereeniiKhoch, tod: true },
-    { garchig: 'Зээлийн хэмжээ', utga: tooText(mur.dun), ungu: '#e8502a' },
+    { garchig: 'Зээлийн хэмжээ', utga: tooText(mur.dun), ungu: '#d0421b' },
     {
       garchig: 'Бүртгэсэн',
       utga: khochNerKharuulakhFunc(mur.zeeliinMergejiltniiKhoch, mur.zeeliinMergejiltniiNer),

@@ -64,7 +64,7 @@ export function JKHZ_ajiltniiKhuselt({ ugugdul, shiidverlekh }: TusgaiKhairtsagP
           <Feather name="chevrons-left" size={24} color={UNGU.undsen} />
         </View>
         <WEMText text={ugugdul.ajiltniinNer} style={styles.ajiltan} />
-        <WEMText text={ugugdul.ajiltniiKhoch} style={{ fontSize: USEG.jijig, color: UNGU.textBudeg }} />
+        <WEMText text={ugugdul.ajiltniiKhoch} style={{ fontSize: USEG.jijig, color: UNGU.textSaaral }} />
         <View style={styles.mur}>
           <Feather name="clock" size={18} color={UNGU.textSaaral} />
           <WEMText text={ugugdul.ognoo} style={{ flex: 1 }} />

@@ -89,5 +89,5 @@ export function JagsaaltKharagdakhZagvar_mashiniiJagsaalt({
 const styles = StyleSheet.create({
   too: { fontSize: USEG.dund },
   khurgegdsen: { fontSize: USEG.dund, fontWeight: 'bold', color: NOGOON },
-  zai: { fontSize: USEG.jijig, color: UNGU.textBudeg, textAlign: 'right' },
+  zai: { fontSize: USEG.jijig, color: UNGU.textSaaral, textAlign: 'right' },
 });

@@ -221,7 +221,7 @@ export function ZadargaaniiMurnuud({ zadargaa }: { zadargaa: Zadargaa }) {
 const styles = StyleSheet.create({
   baraa: { padding: ZAI.x2 },
   dotor: { paddingLeft: ZAI.x4 },
-  text: { fontSize: USEG.dund, color: UNGU.textBudeg, textAlign: 'center', margin: ZAI.x4 },
+  text: { fontSize: USEG.dund, color: UNGU.textSaaral, textAlign: 'center', margin: ZAI.x4 },
   zuruutei: { borderColor: 'red', borderWidth: 1.5 },
   taarsan: { borderColor: 'grey', borderWidth: 0.3 },
 });

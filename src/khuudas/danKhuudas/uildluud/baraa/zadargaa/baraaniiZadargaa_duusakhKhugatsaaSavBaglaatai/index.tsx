@@ -224,5 +224,5 @@ const styles = StyleSheet.create({
   ner: { fontSize: USEG.dund, fontWeight: 'bold' },
   too: { alignItems: 'center' },
   dotor: { paddingLeft: ZAI.x4 },
-  text: { fontSize: USEG.dund, color: UNGU.textBudeg, textAlign: 'center', margin: ZAI.x4 },
+  text: { fontSize: USEG.dund, color: UNGU.textSaaral, textAlign: 'center', margin: ZAI.x4 },
 });

@@ -165,6 +165,6 @@ const styles = StyleSheet.create({
   ner: { fontSize: USEG.dund, fontWeight: 'bold' },
   tailbar: { fontSize: USEG.baga, color: UNGU.textSaaral },
   too: { alignItems: 'center' },
-  khooson: { fontSize: USEG.dund, color: UNGU.textBudeg, textAlign: 'center', margin: ZAI.x4 },
+  khooson: { fontSize: USEG.dund, color: UNGU.textSaaral, textAlign: 'center', margin: ZAI.x4 },
   dotor: { paddingLeft: ZAI.x4 },
 });
