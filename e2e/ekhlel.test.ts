@@ -72,6 +72,8 @@ test('a wrong password and an outdated version are told, and the login stays', a
   await page.goto('/');
   await typeLogin(page, 'tugeegch', 'wrong');
   await expect(page.getByText('Нэвтрэх нэр эсвэл нууц үг буруу байна!')).toBeInViewport();
+  // What is to be corrected isn't covered.
+  await passwordField(page).click();
   practice.answerNext(VERSION_CHECK, { status: 500, json: { aldaa: 'KhuvilbarZuruutei' } });
   await typeLogin(page, 'tugeegch', PASSWORD);
   await expect(page.getByText('Шинэ хувилбар гарсан байгаа тул та апп-аа шинэчлээрэй!')).toBeInViewport();

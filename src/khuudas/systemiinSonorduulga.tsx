@@ -9,13 +9,14 @@ import { delgetsSoligdson } from '#/platform/davtanDaralt';
 import { GuldagView } from '#/platform/guldag';
 import { useKeyboardiinIrmeg } from '#/platform/keyboard';
 import { khuulya } from '#/platform/khuulakh';
+import { nevtrekhUrdEsekh } from '#/server_client/khudulguun';
 import { khevShinj } from '#/server_client/togtmol';
 import { tuluvUgukh } from '#/server_client/tuluv';
 import type { SonorduulgiinTurul } from '#/server_client/turul';
 import { ZuragIcon, type ZuragNer } from '#/zurag/icon';
 import { SONORDUULGAGUI, sonorduulgiinUdirdagch } from './sonorduulgiinUdirdagch';
 
-/** Below it main buttons, the tab bar and the buttons of windows stay free. */
+/** Below it main buttons, the tab bar and the buttons of windows stay free. The login has its fields just above. */
 const KHULIIN_UNDUR = 134;
 
 interface Turliinkharagdats {
@@ -53,7 +54,7 @@ export function SystemiinSonorduulga() {
   };
   const bairlal =
     keyboardiinIrmeg === null
-      ? { bottom: 0, paddingBottom: bottom + KHULIIN_UNDUR }
+      ? { bottom: 0, paddingBottom: bottom + (nevtrekhUrdEsekh() ? ZAI.x4 : KHULIIN_UNDUR) }
       : { height: keyboardiinIrmeg, paddingBottom: ZAI.x1 };
 
   return (

@@ -57,11 +57,14 @@ export function utgaarIrsenZamiigDeerNemjNeekh(zam: string, params?: object): vo
   if (khudulguuniiRef.isReady()) khudulguuniiRef.dispatch(StackActions.push(zam, params));
 }
 
-/** Tells the screen in front from every other one, to notice after a wait that the user has gone on. */
-export const urdKhuudas = (): string | undefined =>
+const urdZamAvya = () =>
   khudulguuniiRef.isReady()
-    ? (khudulguuniiRef.getCurrentRoute() as { key: string } | undefined)?.key
+    ? (khudulguuniiRef.getCurrentRoute() as { key: string; name: string } | undefined)
     : undefined;
+
+/** Tells the screen in front from every other one, to notice after a wait that the user has gone on. */
+export const urdKhuudas = (): string | undefined => urdZamAvya()?.key;
+export const nevtrekhUrdEsekh = (): boolean => urdZamAvya()?.name === APPZAM.NEVTREKH;
 
 /** The login and what it opens: they have no way back, and below them lies a session that has ended. */
 const BUTSAKHGUI: string[] = [
