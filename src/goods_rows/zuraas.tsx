@@ -77,7 +77,10 @@ export function ZuraasniiDoorKharagdakhZagvar_Savlagaa({
           <WEMText text={talbar ?? ugugdul.ner} style={styles.ner} />
         </View>
         {ugugdul.khoch !== ZADGAI.khoch && (
-          <WEMText text={`Хайрцган дахь тоо: ${ugugdul.khairtsganDakhiToo ?? ''}`} style={styles.shoshgo} />
+          <WEMText
+            text={`Хайрцган дахь тоо: ${formatNumber(ugugdul.khairtsganDakhiToo ?? null)}`}
+            style={styles.shoshgo}
+          />
         )}
       </View>
       {!tooKharuulakhgui && <WEMText text={too} style={[styles.too, { width: '30%' }]} />}

@@ -74,7 +74,10 @@ export function SavBaglaaMurniiZagvar({
         <>
           <WEMText text={savlagaa.ner} style={styles.ner} />
           {!zadgaiEsekh(savlagaa) && (
-            <WEMText text={`Хайрцган дахь тоо: ${savlagaa.khairtsganDakhiToo}`} style={styles.tailbar} />
+            <WEMText
+              text={`Хайрцган дахь тоо: ${formatNumber(savlagaa.khairtsganDakhiToo)}`}
+              style={styles.tailbar}
+            />
           )}
           {uldegdelKharuulakhEsekh(orchin) && (
             <Uldegdel

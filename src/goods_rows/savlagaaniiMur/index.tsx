@@ -73,7 +73,10 @@ export function BaraaniiKharagdakhZagvar_tugeegch_savBaglaa<T extends Savlagaani
       <View style={styles.mur}>
         <View style={styles.text}>
           <WEMText text="Хайрцган дахь тоо: " style={styles.shoshgo} />
-          <WEMText text={ugugdul.khairtsganDakhiToo} style={styles.khairtsganDakhiToo} />
+          <WEMText
+            text={formatNumber(ugugdul.khairtsganDakhiToo ?? null)}
+            style={styles.khairtsganDakhiToo}
+          />
         </View>
         <View style={styles.baruunTal}>
           {!kharakhEsekh && !gantsEsekh && (

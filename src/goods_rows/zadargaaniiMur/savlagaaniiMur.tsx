@@ -99,7 +99,7 @@ const SavlagaaniiNer = memo(function SavlagaaniiNer({
     <>
       <WEMText text={ner} style={styles.ner} />
       {khairtsganDakhiToo !== null && (
-        <WEMText text={`Хайрцган дахь тоо: ${khairtsganDakhiToo}`} style={styles.tailbar} />
+        <WEMText text={`Хайрцган дахь тоо: ${formatNumber(khairtsganDakhiToo)}`} style={styles.tailbar} />
       )}
     </>
   );

@@ -5,7 +5,7 @@ import { murAdilAvya } from '#/goods_model/zadargaa/buleg';
 import type { SongokhTsuvraliinUurchlult } from '#/goods_model/zadargaa/mur';
 import { zadgaiEsekh } from '#/goods_model/zadargaa/uldegdel';
 import type { MuriinMedeelel } from '#/goods_model/zadargaa/uurchlult';
-import { OgnooSongokh, WEMText } from '#/khuudas/bureldekhuunKheseg';
+import { formatNumber, OgnooSongokh, WEMText } from '#/khuudas/bureldekhuunKheseg';
 import { TsuvralKharuulakh_savlagaaBoloBaraanii } from '#/khuudas/bureldekhuunKheseg/tsuvralKharuulakh';
 import { BULAN, UNGU, USEG, ZAI } from '#/khuudas/bureldekhuunKheseg/ungu';
 import { tsuvraltaiButsaaltEsekh } from './durem';
@@ -114,7 +114,9 @@ export function songokhTsuvralZagvar_too(
           <WEMText text={savlagaa.ner} style={styles.ner} />
           <WEMText
             text={
-              zadgaiEsekh(savlagaa) ? (zadgaiToo ?? '') : `Хайрцган дахь тоо: ${savlagaa.khairtsganDakhiToo}`
+              zadgaiEsekh(savlagaa)
+                ? (zadgaiToo ?? '')
+                : `Хайрцган дахь тоо: ${formatNumber(savlagaa.khairtsganDakhiToo)}`
             }
             style={styles.shoshgo}
           />

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { Savlagaa } from '#/goods_model/turul';
-import { KhureeKhooson, WEMText } from '#/khuudas/bureldekhuunKheseg';
+import { formatNumber, KhureeKhooson, WEMText } from '#/khuudas/bureldekhuunKheseg';
 import { Darakh } from '#/khuudas/bureldekhuunKheseg/darakh';
 import { BULAN, TOO_TEGSHLEKH, UNGU, USEG, ZAI } from '#/khuudas/bureldekhuunKheseg/ungu';
 import { khuvaarilsanToo, type ShaltgaaniiBuleg, shaltgaaniiTooUurchlukh } from './durem';
@@ -75,7 +75,10 @@ function SavlagaaniiTolgoi({
     >
       <View style={{ flex: 1 }}>
         <WEMText text={savlagaa.ner} style={{ fontSize: USEG.dund, fontWeight: 'bold' }} />
-        <WEMText text={`Хайрцган дахь тоо: ${savlagaa.khairtsganDakhiToo ?? ''}`} style={styles.tailbar} />
+        <WEMText
+          text={`Хайрцган дахь тоо: ${formatNumber(savlagaa.khairtsganDakhiToo ?? null)}`}
+          style={styles.tailbar}
+        />
       </View>
       <View style={{ alignItems: 'flex-end' }}>
         <WEMText text={khuvaarilsan} style={styles.khuvaarilsan} />

@@ -54,7 +54,10 @@ export function SavlagaaniiShoshgo({ savlagaa }: { savlagaa: Savlagaa }) {
     <View>
       <WEMText text={savlagaa.ner} style={[styles.ner, uldegdelgui && styles.budeg]} />
       {!zadgai && (
-        <WEMText text={`Хайрцган дахь тоо: ${savlagaa.khairtsganDakhiToo}`} style={styles.tailbar} />
+        <WEMText
+          text={`Хайрцган дахь тоо: ${formatNumber(savlagaa.khairtsganDakhiToo)}`}
+          style={styles.tailbar}
+        />
       )}
       {uldegdelKharuulakhEsekh && <Uldegdel too={savlagaa.bolomjitUldegdel} uldegdelgui={uldegdelgui} />}
     </View>

@@ -85,7 +85,10 @@ export default function SongosonSavlagaagZadlakh({
       <Khairtsag style={styles.khairtsag}>
         <View style={{ flex: 1 }}>
           <WEMText text={ugugdul.ner} style={{ fontSize: USEG.dund, fontWeight: 'bold' }} />
-          <WEMText text={`Хайрцган дахь тоо: ${ugugdul.khairtsganDakhiToo}`} style={styles.saaral} />
+          <WEMText
+            text={`Хайрцган дахь тоо: ${formatNumber(ugugdul.khairtsganDakhiToo)}`}
+            style={styles.saaral}
+          />
           <View style={styles.mur}>
             <WEMText text="Үлдэгдэл: " style={styles.saaral} />
             <UldegdelKharakhZagvar uldegdel={uldegdel} khevShinj={{ fontWeight: 'bold' }} />
