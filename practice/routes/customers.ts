@@ -16,7 +16,8 @@ function plannedToday(customer: Customer): boolean {
   const day = new Date().getDay();
   return day === 0 ? visitedOn(customer, 7) || visitedOn(customer, 1) : visitedOn(customer, day);
 }
-const visited = (row: Khariltsagch) => Boolean(row.ZakhialgaAvsanEsekh || row.AmjiltguiZochlolEsekh);
+const visited = (row: Khariltsagch) =>
+  Boolean(row.ZakhialgaAvsanEsekh || row.KhurgegdsenEsekh || row.AmjiltguiZochlolEsekh);
 
 /** The employee's customers that have a place, the nearest first. A distributor's are those on his tour. */
 function around({ query, employee }: PracticeRequest): { customer: Customer; row: Khariltsagch }[] {
