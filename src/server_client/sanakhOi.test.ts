@@ -91,5 +91,11 @@ test('a refused write makes room for itself, and leaves the others alone when th
   bagtaamj = 0;
   for (let i = 0; i < 3; i++) expect(await sanakhOiOruulakh(zakhialga('F'))).toBe(false);
   expect(await uldsen('C', 'D', 'E', 'F')).toEqual(['D', 'E']);
+
+  // Nor is an order of before lost on its way to its owner, when there is no room for it twice.
+  bagtaamj = 4000;
+  await AsyncStorage.clear();
+  await AsyncStorage.setItem('@burtgel', JSON.stringify(zakhialga('A', 250)));
+  expect(await uldsen('A')).toEqual(['A']);
   bichikh.mockImplementation(jinkhene);
 });

@@ -111,8 +111,9 @@ async function khadgalya({ khariugui, ...sanakhOi }: SanakhOi): Promise<boolean>
 /** The order that was the only one goes to its owner. */
 async function khuuchniigShiljuulekh(): Promise<void> {
   const khuuchin = await sanakhOiUnshikh(TULKHUUR);
-  if (khuuchin !== 'khooson') await khadgalya(khuuchin);
+  // First: the phone may have no room for the same order twice.
   await ustgakh(TULKHUUR);
+  if (khuuchin !== 'khooson') await khadgalya(khuuchin);
 }
 
 /** Readings, writings and removals, one after the other. */
