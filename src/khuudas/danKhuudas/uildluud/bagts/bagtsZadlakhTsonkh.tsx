@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useState } from 'react';
 import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { bichsenToo, tooBolgokh, tooNiilber } from '#/goods_model/too';
 import type { Baraa } from '#/goods_model/turul';
@@ -12,7 +12,7 @@ interface BagtsZadlakhTsonkhProps {
   songogdsonBagts: Baraa;
   aguulakhuud: readonly BagtsiinAguulakh[];
   khaakh: () => void;
-  /** Unpacks the bundles and closes the dialog once that is done. */
+  /** Unpacks the bundles and closes the dialog once that is done; until then it keeps what was typed. */
   uildel: (murnuud: ZadlakhMur[]) => void;
 }
 
@@ -26,9 +26,6 @@ export function BagtsZadlakhTsonkh({
   const { height } = useWindowDimensions();
   /** As typed, in the order of the warehouses typed for. */
   const [toonuud, setToonuud] = useState<{ aguulakhiinKhoch: string; too: string }[]>([]);
-  const [tseverlesen, setTseverlesen] = useState(false);
-  const khuleegch = useRef<ReturnType<typeof setTimeout>>(undefined);
-  useEffect(() => () => clearTimeout(khuleegch.current), []);
   const niitToo = tooNiilber(toonuud, ({ too }) => too);
 
   function utgaUurchlukh({ aguulakhiinKhoch, uldegdel }: BagtsiinAguulakh, text: string) {
@@ -54,11 +51,6 @@ export function BagtsZadlakhTsonkh({
         salbariinKhoch,
       })),
     );
-    // What was sent must not be sent again.
-    khuleegch.current = setTimeout(() => {
-      setToonuud([]);
-      setTseverlesen(true);
-    }, 200);
   }
 
   return (
@@ -72,27 +64,26 @@ export function BagtsZadlakhTsonkh({
         keyboardShouldPersistTaps="handled"
         style={{ flexGrow: 0, flexShrink: 1, maxHeight: height / 2 }}
       >
-        {!tseverlesen &&
-          aguulakhuud.map((aguulakh) => (
-            <View key={aguulakh.aguulakhiinKhoch} style={styles.mur}>
-              <View style={{ flex: 1 }}>
-                <WEMText text={aguulakh.aguulakhiinKhoch} style={{ fontSize: USEG.dund }} />
-                <WEMText text={`Үлдэгдэл: ${formatNumber(aguulakh.uldegdel ?? 0)}`} style={styles.uldegdel} />
-              </View>
-              <UtgaOruulakhText
-                talbar={{
-                  ner: aguulakh.aguulakhiinKhoch,
-                  khoch: 'zadlakhToo',
-                  turul: 'Too',
-                  utga: toonuud.find((mur) => mur.aguulakhiinKhoch === aguulakh.aguulakhiinKhoch)?.too ?? '0',
-                }}
-                garchigKharuulakh={false}
-                utgaUgukh={(_, text) => utgaUurchlukh(aguulakh, text)}
-                style={{ width: 120 }}
-                styleTextInput={{ textAlign: 'right', ...TOO_TEGSHLEKH }}
-              />
+        {aguulakhuud.map((aguulakh) => (
+          <View key={aguulakh.aguulakhiinKhoch} style={styles.mur}>
+            <View style={{ flex: 1 }}>
+              <WEMText text={aguulakh.aguulakhiinKhoch} style={{ fontSize: USEG.dund }} />
+              <WEMText text={`Үлдэгдэл: ${formatNumber(aguulakh.uldegdel ?? 0)}`} style={styles.uldegdel} />
             </View>
-          ))}
+            <UtgaOruulakhText
+              talbar={{
+                ner: aguulakh.aguulakhiinKhoch,
+                khoch: 'zadlakhToo',
+                turul: 'Too',
+                utga: toonuud.find((mur) => mur.aguulakhiinKhoch === aguulakh.aguulakhiinKhoch)?.too ?? '0',
+              }}
+              garchigKharuulakh={false}
+              utgaUgukh={(_, text) => utgaUurchlukh(aguulakh, text)}
+              style={{ width: 120 }}
+              styleTextInput={{ textAlign: 'right', ...TOO_TEGSHLEKH }}
+            />
+          </View>
+        ))}
       </ScrollView>
       <View style={styles.zuraas} />
       <MurniiKhoyorBagana zuunGarchig="Нийт задлах тоо" baruunGarchig={formatNumber(niitToo)} />

@@ -53,6 +53,10 @@ test('a bundle in stock keeps its price and is unpacked warehouse by warehouse',
   // The total, and the stock of the bundle.
   expect(screen.getAllByText('7').length).toBeGreaterThan(1);
 
+  server.mockRejectedValueOnce(null);
+  await darakh('Задлах');
+  // Refused, and still there to be sent again.
+  await act(() => new Promise((resolve) => setTimeout(resolve, 250)));
   server.mockResolvedValueOnce('Amjilttai');
   await darakh('Задлах');
   expect(server.mock.lastCall).toEqual([
