@@ -1,4 +1,4 @@
-import { type ReactNode, useRef, useState } from 'react';
+import { type ReactNode, useLayoutEffect, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { Darakh } from './darakh';
 import { WEMText } from './text';
@@ -36,6 +36,8 @@ export function SwipeUildel<T>({ ugugdul, baruunZagvar, children }: SwipeUildelP
   const [mur] = useState<SwipeMur>(() => ({
     close: () => scroll.current?.scrollTo({ x: 0, animated: true }),
   }));
+  // A list that is loaded anew gives the row another record, which nobody has swiped.
+  useLayoutEffect(() => scroll.current?.scrollTo({ x: 0, animated: false }), [ugugdul]);
   if (!baruunZagvar) return <View>{children}</View>;
 
   const {
