@@ -1,4 +1,4 @@
-import { expect, startOperation, test } from './support';
+import { expect, shown, startOperation, test, toast } from './support';
 
 test('a sales representative finds an order in monitoring, views it and returns', async ({ page, login }) => {
   await login('KhudaldaaniiTuluulugch');
@@ -16,6 +16,31 @@ test('a sales representative finds an order in monitoring, views it and returns'
   await expect(search).toHaveValue('K10158');
   await expect(page.getByRole('checkbox', { name: 'Захиалга' })).toBeChecked();
   await expect(order).toBeVisible();
+});
+
+test('a manager never sees one person’s documents under the name of another', async ({
+  page,
+  login,
+  practice,
+}) => {
+  await login('BorluulaltiinManager');
+  await shown(page, 'Борлуулалтын хяналт').click();
+  const choose = async (kind: string, name: string) => {
+    await page.getByRole('button', { name: kind, exact: true }).click();
+    await shown(page, name).last().click();
+  };
+  await choose('! ХТ', 'Б.Номин');
+  const [figures, documents] = [shown(page, 'Нийт баримт'), shown(page, 'Хүргэгдэх огноо')];
+  await expect(figures).toBeVisible();
+  await expect(documents.first()).toBeVisible();
+
+  const refused = { status: 500, json: { aldaa: 'Түр ажиллахгүй байна' } };
+  practice.answerNext('sku_tugeeltiinKhyanaltiinBarimtiinJagsaaltAvya', refused);
+  practice.answerNext('sku_tugeeltiinKhyanaltiinBarimtiinKhulDunAvya', refused);
+  await choose('Түгээгч', 'Ц.Баатар');
+  await expect(toast(page)).toContainText('Түр ажиллахгүй байна');
+  await expect(figures).toHaveCount(0);
+  await expect(documents).toHaveCount(0);
 });
 
 test('a sales representative looks up what a customer owes', async ({ page, login }) => {

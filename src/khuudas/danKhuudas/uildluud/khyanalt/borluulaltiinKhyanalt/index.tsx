@@ -52,6 +52,12 @@ export default function BorluulaltiinKhyanalt({
     jagsaalt.current?.setnemeltNukhtsul(shine);
     dunguudAvya(shine);
   }
+  /** Other days, or somebody else: what is shown would be wrong under them, also when the new answer never comes. */
+  function shineerShuukh(shine: KhyanaltiinShuult) {
+    setDunguud(null);
+    jagsaalt.current?.setJagsaalt([]);
+    shuultSolikh(shine);
+  }
   function jagsaaltiinUilchilgeeDuudya(khuudas: Khuudas<KhyanaltiinShuult>) {
     tusgaiLog('Шалгуур', khuudas);
     const nukhtsul =
@@ -75,11 +81,7 @@ export default function BorluulaltiinKhyanalt({
           shuult={shuult}
           dunguud={dunguud}
           duudajBaina={jagsaaltDuudajBaina}
-          ognooSolikh={(ognoo, tal) => {
-            setDunguud(null);
-            jagsaalt.current?.setJagsaalt([]);
-            shuultSolikh(ognooSolikh(shuult, ognoo, tal));
-          }}
+          ognooSolikh={(ognoo, tal) => shineerShuukh(ognooSolikh(shuult, ognoo, tal))}
           barimtiinTurulUurchlukh={(turul) =>
             shuultSolikh({ ...shuult, barimtiinTurul: shuult.barimtiinTurul === turul ? '' : turul })
           }
@@ -105,7 +107,7 @@ export default function BorluulaltiinKhyanalt({
                   duusakhOgnoo: shuult.duusakhOgnoo,
                   turul,
                   shuultSongokh: (utga, songogdsonTurul) =>
-                    shuultSolikh({ ...shuult, shuukhNukhtsul: { turul: songogdsonTurul, utga } }),
+                    shineerShuukh({ ...shuult, shuukhNukhtsul: { turul: songogdsonTurul, utga } }),
                 })
               }
             />
