@@ -8,10 +8,6 @@ import { tuluvUgukh } from '#/server_client/tuluv';
 import type { KhandakhErkh } from '#/server_client/turul';
 import NuutsUgSolikh from './nuutsUgSolikh';
 
-jest.mock('@react-navigation/native', () => ({
-  ...jest.requireActual('@react-navigation/native'),
-  useNavigation: () => ({ isFocused: () => true }),
-}));
 jest.mock('#/server_client/khudulguun', () => ({
   ...jest.requireActual('#/server_client/khudulguun'),
   butsakh: jest.fn(),
@@ -38,7 +34,8 @@ test('a password that the server has not taken is neither reported as changed no
   render(<NuutsUgSolikh />);
   fireEvent.changeText(screen.getByLabelText('Шинэ нэвтрэх үг :'), 'Abcdefgh1!');
   fireEvent.changeText(screen.getByLabelText('Нэвтрэх үг давтах :'), 'Abcdefgh1!');
-  const khadgalakh = () => act(async () => fireEvent.press(screen.getByText('Хадгалах')));
+  const darakh = () => fireEvent.press(screen.getByText('Хадгалах'));
+  const khadgalakh = () => act(async () => darakh());
   for (const khariu of ['UILDEL_KHIIKHGUI', 'sergeekh', null]) {
     server.mockResolvedValueOnce(khariu);
     await khadgalakh();
@@ -47,9 +44,14 @@ test('a password that the server has not taken is neither reported as changed no
   expect(butsakh).not.toHaveBeenCalled();
   expect(await sanuulsanNuutsUg()).toBe('old');
 
-  // Done, without a word.
+  // Done, without a word, and pressed twice.
+  const ilgeesen = server.mock.calls.length;
   server.mockResolvedValueOnce('');
-  await khadgalakh();
+  await act(async () => {
+    darakh();
+    darakh();
+  });
+  expect(server).toHaveBeenCalledTimes(ilgeesen + 1);
   expect(sonorduulga).toHaveBeenCalledWith('Амжилттай', 'Нууц үг солигдлоо.', 'amjilttai');
   expect(butsakh).toHaveBeenCalledTimes(1);
   // A finger logs in with the new one, but not in the name of somebody else.

@@ -1,4 +1,3 @@
-import { useNavigation } from '@react-navigation/native';
 import { useEffect, useRef, useState } from 'react';
 import { Keyboard, StyleSheet, type TextInput, type TextInputProps, View } from 'react-native';
 import {
@@ -13,7 +12,7 @@ import { BULAN, UNGU, USEG, ZAI } from '#/khuudas/bureldekhuunKheseg/ungu';
 import { sanuulga } from '#/platform/sanuulga';
 import { TextOruulga } from '#/platform/textOruulga';
 import { sanuulsanNuutsUgSolikh } from '#/server_client/khadgalalt';
-import { ilgeeye, khiigdsenEsekh, nullBishEsekh, uildliinKhariu } from '#/server_client/khariu';
+import { khiigdsenEsekh, nullBishEsekh, uildelKhiiye } from '#/server_client/khariu';
 import { butsakh } from '#/server_client/khudulguun';
 import { khevShinj } from '#/server_client/togtmol';
 import { sonorduulgaKharuulakh, tuluvAvya } from '#/server_client/tuluv';
@@ -50,9 +49,7 @@ export default function NuutsUgSolikh() {
   const [nevtrekhGerege, setNevtrekhGerege] = useState('');
   const [davtsan, setDavtsan] = useState('');
   const [medeelel, setMedeelel] = useState('');
-  const [khadgaljBaina, setKhadgaljBaina] = useState(false);
   const davtakhRef = useRef<TextInput>(null);
-  const khudulguun = useNavigation();
 
   // Hidden by the phone's own key, the keyboard leaves its field in focus.
   useEffect(() => {
@@ -61,16 +58,14 @@ export default function NuutsUgSolikh() {
   }, []);
 
   async function khadgalakh() {
-    setKhadgaljBaina(true);
     const ajiltan = ajiltniiMedeelel(nevtrekhGerege);
-    const khariu = uildliinKhariu(await ilgeeye('furtg/fex/sbdtamkh', [ajiltan]), nullBishEsekh);
-    setKhadgaljBaina(false);
+    // Once: a second one may be refused for being the same as the first, which has been taken.
+    const khariu = await uildelKhiiye('furtg/fex/sbdtamkh', [ajiltan], { khiigdsen: nullBishEsekh });
     if (!khiigdsenEsekh(khariu)) return;
     const { aldaa } = khariu.turul === 'barimt' ? (khariu.barimt as { aldaa?: unknown }) : {};
     if (aldaa) return sonorduulgaKharuulakh('Анхаар', String(aldaa));
     sanuulsanNuutsUgSolikh(ajiltan.nevtrekhKhoch, nevtrekhGerege);
-    // The user may have left already, or pressed twice: only this screen is closed.
-    if (khudulguun.isFocused()) butsakh();
+    butsakh();
     sonorduulgaKharuulakh('Амжилттай', 'Нууц үг солигдлоо.', 'amjilttai');
   }
 
@@ -93,8 +88,6 @@ export default function NuutsUgSolikh() {
         khuudasniiNerKhevShinj={{ color: '#ffffff' }}
         onPressLeft={butsakh}
         zuunZuragUngu="#ffffff"
-        jagsaaltDuudajBaina={khadgaljBaina}
-        zuunTovchAlgaBolgokhgui
         linearGradientUngu={[UNGU_KHAR, UNGU_KHAR]}
       />
       <IkhBieScroll guildDotorKhevShinj={{ padding: ZAI.x3 }}>
