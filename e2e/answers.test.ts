@@ -1,24 +1,12 @@
-import type { Page } from '@playwright/test';
 import { customerRow, customers } from '../practice/data/customers';
 import { collect, loose } from './goods';
-import { back, expect, shown, test, toast } from './support';
+import { back, expect, loseAnswer, shown, test, toast } from './support';
 
 const SAVE = 'zmstg/fex/khtzkhya';
 const [customer] = customers
   .filter(({ branch, latitude }) => branch === 'Улаанбаатар' && latitude)
   .map((each) => customerRow(each, 47.9184, 106.9177))
   .sort((a, b) => a.KhoorondiinZai! - b.KhoorondiinZai!);
-
-/** The next answer to a save gets lost, after the server has done what it was asked. */
-const loseAnswer = (page: Page) =>
-  page.route(
-    `**/${SAVE}`,
-    async (route) => {
-      await route.fetch();
-      await route.abort();
-    },
-    { times: 1 },
-  );
 
 test('an order whose answer was lost is not sent a second time without a question', async ({
   page,
@@ -52,7 +40,7 @@ test('an order whose answer was lost is not sent a second time without a questio
   await toast(page).getByRole('button', { name: 'Хаах' }).click();
   await save();
   await expect(question).toContainText(UNANSWERED);
-  await loseAnswer(page);
+  await loseAnswer(page, SAVE);
   await answer('ТИЙМ');
   await expect(toast(page)).toContainText('Сервертэй холбогдох боломжгүй байна!');
   await toast(page).getByRole('button', { name: 'Хаах' }).click();

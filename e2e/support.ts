@@ -123,6 +123,17 @@ export const tile = (page: Page, name: string) =>
 export const back = (page: Page) =>
   page.getByRole('button', { name: 'Буцах' }).filter({ visible: true }).click();
 
+/** The next answer to a path gets lost, after the server has done what it was asked. */
+export const loseAnswer = (page: Page, path: string) =>
+  page.route(
+    `**/${path}`,
+    async (route) => {
+      await route.fetch();
+      await route.abort();
+    },
+    { times: 1 },
+  );
+
 export const toast = (page: Page) => page.getByRole('alert');
 
 export { expect };

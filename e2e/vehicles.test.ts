@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { back, expect, shown, test, tile } from './support';
+import { back, expect, loseAnswer, shown, test, tile, toast } from './support';
 
 const tick = (page: Page, index: number) =>
   page.getByRole('checkbox').filter({ visible: true }).nth(index).click();
@@ -58,4 +58,20 @@ test('a transport manager types a driver, moves a customer to another vehicle an
   await page.getByText(/^1\. /).click();
   await expect(shown(page, /^1203 УБА/)).toHaveCount(0);
   await expect(shown(page, /^1204 УБА/)).toBeVisible();
+});
+
+test('a loading that was moved without an answer is seen on its new vehicle', async ({ page, login }) => {
+  await login('TugeeltiinManager');
+  await tile(page, 'Захиалгын борлуулалт').click();
+  const carried = async () =>
+    Number(/[\d.]+(?=тн)/.exec(await page.getByRole('button', { name: /1204 УБА/ }).innerText()));
+  const before = await carried();
+  await page.getByRole('button', { name: 'Ачилт шилжүүлэх' }).first().click();
+  await page.getByText('ТИЙМ').click();
+  await shown(page, /^1204 УБА/).click();
+  await loseAnswer(page, 'zmstg/fex/tmnabnuarshye');
+  await page.getByText('ТИЙМ').click();
+  await expect(toast(page)).toContainText('Сервертэй холбогдох боломжгүй байна!');
+  await back(page);
+  await expect.poll(carried).toBeGreaterThan(before);
 });

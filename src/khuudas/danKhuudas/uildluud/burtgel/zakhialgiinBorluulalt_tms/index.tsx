@@ -11,6 +11,7 @@ import { AchaalaaguiJagsaalt, Achaalal } from '#/khuudas/bureldekhuunKheseg/jags
 import type { JagsaaltBeldetsUildel } from '#/khuudas/bureldekhuunKheseg/jagsaalt/jagsaaltBeldets';
 import { JagsaaltaasSongokhTsonkh } from '#/khuudas/bureldekhuunKheseg/jagsaaltaasSongokhTsonkh';
 import { UNGU, USEG, ZAI } from '#/khuudas/bureldekhuunKheseg/ungu';
+import { useKharagdakhadSergeekh } from '#/khuudas/useKharagdakhadSergeekh';
 import { asuuya, sanuulga } from '#/platform/sanuulga';
 import { APPZAM } from '#/server_client/appzam';
 import { jagsaaltAsuuya } from '#/server_client/jagsaaltAvya';
@@ -94,6 +95,8 @@ export default function Shiidverlekh_tms_zakhBor({
     }
     shinechilye();
   }, [params]);
+  // Back from the vehicles, where a loading was moved without an answer.
+  useKharagdakhadSergeekh(null, shinechilye);
   useEffect(() => {
     if (bugdiinUildel === 'Цуцлах') shaltgaanuudAvya(setShaltgaanuud);
   }, []);
