@@ -1,6 +1,6 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import type { Baraa } from '#/goods_model/turul';
-import { sergeejButsakh } from '#/server_client/khudulguun';
+import { butsakh, sergeejButsakh } from '#/server_client/khudulguun';
 import { testKhariu } from '#/server_client/testKhariu';
 import { tsesniiKhoch } from '#/server_client/tsesniiKhoch';
 import { tuluvUgukh } from '#/server_client/tuluv';
@@ -80,4 +80,7 @@ test('one without stock gets a new price; any answer to its order leads back to 
   await darakh('Бэлдэх');
   expect(toast()).toBe('Хүлээн авах агуулах сонгоно уу!');
   expect(server).toHaveBeenCalledTimes(1);
+  // The typed price is asked about before it is lost.
+  for (const tovch of ['Буцах', 'Нүүр хуудас']) fireEvent.press(screen.getByLabelText(tovch));
+  expect([butsakh, sergeejButsakh].map((neg) => jest.mocked(neg).mock.calls.length)).toEqual([0, 0]);
 });

@@ -5,9 +5,10 @@ import type { Baraa } from '#/goods_model/turul';
 import type { SongosonAguulakh, TsonkhNeegch } from '#/goods_rows/turul';
 import { TolgoiEngiin, Tovch } from '#/khuudas/bureldekhuunKheseg';
 import { UNGU } from '#/khuudas/bureldekhuunKheseg/ungu';
+import { asuujButsakh, uurchlultOrkhikhEsekh } from '#/khuudas/uurchlultOrkhikh';
 import { APPZAM } from '#/server_client/appzam';
 import { amjilttaiEsekh, type Khariu } from '#/server_client/khariu';
-import { butsakh, type KhuudasProps, sergeejButsakh } from '#/server_client/khudulguun';
+import { type KhuudasProps, sergeejButsakh } from '#/server_client/khudulguun';
 import { sonorduulgaKharuulakh, tuluvAvya, tuluvUgukh } from '#/server_client/tuluv';
 import { BagtsiinKhuudas } from './bagtsiinKhuudas';
 import { BagtsZadlakhTsonkh } from './bagtsZadlakhTsonkh';
@@ -39,8 +40,11 @@ export default function BagtsiinMedeelel({
   const [ajillakhGorim] = useState<'zasakh' | 'kharakh'>(() =>
     tegEsekh(bolomjitUldegdel) ? 'zasakh' : 'kharakh',
   );
-  const bagts = useBagts([], uneteiEsekh(negjUne) ? String(negjUne) : '0');
+  const ankhniiUne = uneteiEsekh(negjUne) ? String(negjUne) : '0';
+  const bagts = useBagts([], ankhniiUne);
   const { baraanuud, setBaraanuud, khudaldakhune, aguulakhSolikh } = bagts;
+  /** A typed price, or warehouses of the goods' own. */
+  const uurchlugdsunEsekh = khudaldakhune !== ankhniiUne || !bagts.avakhAguulakhaasEsekh;
   const [tuluv, setTuluv] = useState<'achaallaj' | 'beldsen' | 'amjiltgui'>('achaallaj');
   const [aguulakhuud, setAguulakhuud] = useState<BagtsiinAguulakh[]>([]);
   const [tsonkh, setTsonkh] = useState<'zakhialakh' | 'zadlakh' | null>(null);
@@ -98,8 +102,10 @@ export default function BagtsiinMedeelel({
         tolgoi={
           <TolgoiEngiin
             khuudasniiNer="Багц барааны жагсаалт"
-            onPressLeft={butsakh}
-            onPressRight={() => sergeejButsakh(APPZAM.UNDSEN)}
+            onPressLeft={() => asuujButsakh(uurchlugdsunEsekh)}
+            onPressRight={async () => {
+              if (await uurchlultOrkhikhEsekh(uurchlugdsunEsekh)) sergeejButsakh(APPZAM.UNDSEN);
+            }}
           />
         }
         bagts={bagts}
