@@ -47,13 +47,12 @@ test('three items are counted and saved, one of them by lots, and found again in
   await save(page).click();
   await expect(page.getByRole('status')).toContainText('Амжилттай хадгаллаа');
 
-  // Refused in the middle: nothing typed is lost, and the same total goes out again.
+  // Refused in the middle: nothing typed is lost, and the same total goes out again from beside the message.
   await count(page, paper!.barcode, bookStock(paper!)[0]! - 8);
   await expect(figure(page, 'Дутагдал:')).toContainText('8');
   practice.answerNext(SAVE, { status: 500, json: { aldaa: 'Өгөгдлийн сан завгүй байна' } });
   await save(page).click();
   await expect(page.getByRole('alert')).toContainText('Өгөгдлийн сан завгүй байна');
-  await page.getByRole('button', { name: 'Хаах' }).click();
   await expect(quantity(page)).toHaveValue(String(bookStock(paper!)[0]! - 8));
   await save(page).click();
   await expect(quantity(page)).toHaveValue('');

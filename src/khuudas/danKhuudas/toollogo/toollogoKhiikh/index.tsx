@@ -36,7 +36,7 @@ export default function ToollogoZagvar() {
   return (
     <View style={[styles.khuudas, keyboard !== null && { maxHeight: keyboard }]}>
       <Tolgoi toolsonEsekh={toolsonEsekh(toolsonBaraa)} />
-      <ScrollView keyboardShouldPersistTaps="handled" style={{ flexGrow: 0 }}>
+      <ScrollView keyboardShouldPersistTaps="handled">
         <View style={[styles.devsger, shakhuu && { padding: ZAI.x1 }]}>
           <View style={StyleSheet.absoluteFill}>
             <Devsger ungu="ulbar" />
