@@ -36,7 +36,8 @@ export default function ToollogoZagvar() {
   return (
     <View style={[styles.khuudas, keyboard !== null && { maxHeight: keyboard }]}>
       <Tolgoi toolsonEsekh={toolsonEsekh(toolsonBaraa)} />
-      <ScrollView keyboardShouldPersistTaps="handled">
+      {/* The save button stays clear of messages: these lie just above the keyboard, without it above the foot. */}
+      <ScrollView keyboardShouldPersistTaps="handled" style={{ flexGrow: keyboard === null ? 1 : 0 }}>
         <View style={[styles.devsger, shakhuu && { padding: ZAI.x1 }]}>
           <View style={StyleSheet.absoluteFill}>
             <Devsger ungu="ulbar" />
