@@ -7,6 +7,7 @@ import { tsesniiKhoch } from '#/server_client/tsesniiKhoch';
 import { tuluvAvya } from '#/server_client/tuluv';
 import type { BurtgelKhadgalakhParams } from '../../baraa/miniiSags/urgeljluulekh';
 import { khadgalsanBarimtTsutslakh } from '../../shiidverlekhBarimtuud/barimtTsutslakh';
+import { tailbarBeldekh } from '../barimtiinText';
 import { barimtiinEzen, butsaaltOrkhikhEsekh, zakhialgaTsutslakhEsekh } from '../tsutslakhAsuult';
 import type { Nukhtsul } from './nukhtsul';
 import type { BarimtiinTuluv } from './useBarimt';
@@ -21,7 +22,13 @@ export function zuunTovchniiAjillagaa(
   { duussanEsekh, khudulguunEsekh, ajillakhBuleg }: Nukhtsul,
   { matritsiinZurag, tailbar, utas, khuvaalt, ognoo }: BarimtiinTuluv,
 ) {
-  const bichsen = { tailbar, utas, ...khuvaalt, ognoo };
+  const bichsen = {
+    // One that nobody has typed names the day, and the cart may be found again on another.
+    tailbar: tailbar === tailbarBeldekh(ajillakhBuleg) ? undefined : tailbar,
+    utas,
+    ...khuvaalt,
+    ognoo,
+  };
   if (duussanEsekh || (!khudulguunEsekh && ajillakhBuleg === 'Tugeegch')) {
     params.bichsenButsaakh?.(bichsen);
     return butsakh();

@@ -4,10 +4,12 @@ import { overlayGone, practiceForClient } from '#/server_client/testPractice';
 import { tsesniiKhoch } from '#/server_client/tsesniiKhoch';
 import { tuluvUgukh } from '#/server_client/tuluv';
 import type { BurtgelKhadgalakhParams } from '../../baraa/miniiSags/urgeljluulekh';
+import type { KhadgalakhBichsen } from '../../baraa/tsugluulga/turul';
 import { barimtShalguulya } from '../barimtBurduulekh';
+import { zuunTovchniiAjillagaa } from './garakh';
 import { niitDungiinMurnuud } from './niitDungiinMurnuud';
 import { nukhtsulOlokh } from './nukhtsul';
-import { useBarimt } from './useBarimt';
+import { type BarimtiinTuluv, useBarimt } from './useBarimt';
 
 const practice = practiceForClient();
 
@@ -75,4 +77,24 @@ test('a return is priced on the day that was chosen before its cart was changed'
     await overlayGone();
   });
   expect(practice.received.at(-1)?.body).toMatchObject({ ognoo: '2026-01-05' });
+});
+
+test('a cart that is found again on another day has the comment of that day, unless one was typed', () => {
+  practice.signInAs('Tugeegch');
+  tuluvUgukh({ songogdsonTsesniiNer: tsesniiKhoch.ZAKHIALGA_KHURGEKH });
+  const nukhtsul = nukhtsulOlokh({});
+  const neekh = (bichsen?: KhadgalakhBichsen) =>
+    renderHook(() => useBarimt({ damjuulakhUtga: { bichsen } }, nukhtsul)).result.current.tuluv;
+  const garakh = (tuluv: BarimtiinTuluv): KhadgalakhBichsen => {
+    const bichsenButsaakh = jest.fn();
+    zuunTovchniiAjillagaa({ bichsenButsaakh }, nukhtsul, tuluv);
+    return bichsenButsaakh.mock.lastCall![0];
+  };
+  jest.useFakeTimers({ now: new Date(2026, 0, 2) });
+  const tuluv = neekh();
+  const bichsenuud = [garakh(tuluv), garakh({ ...tuluv, tailbar: 'Маргааш төлнө' })];
+  jest.setSystemTime(new Date(2026, 0, 3));
+  const tailbaruud = bichsenuud.map((bichsen) => neekh(bichsen).tailbar);
+  jest.useRealTimers();
+  expect(tailbaruud).toEqual([expect.stringContaining('2026-01-03'), 'Маргааш төлнө']);
 });
