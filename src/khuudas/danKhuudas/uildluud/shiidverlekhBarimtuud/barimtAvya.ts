@@ -6,12 +6,26 @@ import type { BarimtiinMedeelel } from '#/goods_model/barimt';
 import type { Baraa, KhuvaarilsanMur, Savlagaa, Too } from '#/goods_model/turul';
 import { KHARIU_UNSHIGDAAGUI } from '#/server_client/damjuulalt';
 import { zamdAsuulgaNemekh } from '#/server_client/jagsaaltAvya';
-import { achiltguigKhelekh, ilgeeye, khariuniiBarimt, khariuniiJagsaalt } from '#/server_client/khariu';
+import {
+  achiltguigKhelekh,
+  ilgeeye,
+  khariuniiBarimt,
+  khariuniiJagsaalt,
+  unshigdakhMurnuudEsekh,
+} from '#/server_client/khariu';
 import { KHOLBOKHZAM } from '#/server_client/kholbokhzam';
 import { tusgaiLog } from '#/server_client/log';
 import { sonorduulgaKharuulakh, tuluvAvya } from '#/server_client/tuluv';
 
 const { JAGSAALT } = KHOLBOKHZAM;
+
+/** The lines of a document; a delivered sale holds them inside, a return in a list of its own. */
+function baraanuudAvya(khariu: object): readonly unknown[] {
+  const { barimt, baraanuud, jagsaaltiinBaraanuud } = khariu as Partial<
+    BarimtiinMedeelel & KhurgegdsenBarimt
+  >;
+  return [...(barimt?.baraanuud ?? baraanuud ?? []), ...(jagsaaltiinBaraanuud ?? [])];
+}
 
 async function duudya<Barimt extends object = BarimtiinMedeelel>(
   zam: string,
@@ -24,9 +38,11 @@ async function duudya<Barimt extends object = BarimtiinMedeelel>(
   );
   if (!barimt) return amjiltgui?.();
   try {
+    // Without the line that can't be read the document would be another one.
+    if (!unshigdakhMurnuudEsekh(baraanuudAvya(barimt))) return amjiltgui?.();
     await daraakhUildel(barimt);
   } catch (aldaa) {
-    // A line that is none, for one. What was tapped is still there for another try.
+    // A package that is none, for one. What was tapped is still there for another try.
     tusgaiLog('Баримтыг нээж чадсангүй', aldaa, 'red');
     sonorduulgaKharuulakh('Анхаар', KHARIU_UNSHIGDAAGUI);
   }
@@ -79,7 +95,7 @@ export async function barimtiinMedeelelDuudya_tugeegcheesAguulakh_dakhinShalgakh
   const ugugdul = { aguulakhiinKhoch, uldegdelKharakhTuluv, barimtiinKhoch };
   const zam = JAGSAALT.BARAA.Undsen_KHUDULGUUN_TUGEEGCH_AGUULAKH;
   const baraanuud = khariuniiJagsaalt<Baraa>(await ilgeeye(zam, ugugdul, { achaallakh: true }));
-  if (baraanuud) daraakhUildel(baraanuud, mur);
+  if (baraanuud && unshigdakhMurnuudEsekh(baraanuud)) daraakhUildel(baraanuud, mur);
 }
 
 /** A return that was sent back to be checked again. */
@@ -156,5 +172,6 @@ export async function khariltsagchiinBarimtuudAvya_tugeegch_butsaalt_savBaglaa(
     khaikhUtga: '',
     khariltsagchiinKhoch: tuluvAvya().zochilsonKhariltsagch?.Khoch ?? '',
   });
-  daraakhUildel(khariuniiJagsaalt<KhariltsagchiinSavlagaa>(await ilgeeye(zam)) ?? null);
+  const savlagaanuud = khariuniiJagsaalt<KhariltsagchiinSavlagaa>(await ilgeeye(zam));
+  daraakhUildel(savlagaanuud && unshigdakhMurnuudEsekh(savlagaanuud) ? savlagaanuud : null);
 }

@@ -7,7 +7,11 @@ import { overlayGone, practiceForClient } from '#/server_client/testPractice';
 import { tsesniiKhoch } from '#/server_client/tsesniiKhoch';
 import { tuluvAvya, tuluvUgukh } from '#/server_client/tuluv';
 import { barimtiinZadargaaDamjuulakhUtgaBurduulya } from './baraaniiShuult';
-import { barimtiinMedeelelDuudya, butsaaltiinMedeelelDuudya } from './barimtAvya';
+import {
+  barimtiinMedeelelDuudya,
+  barimtiinMedeelelDuudya_tugeegch,
+  butsaaltiinMedeelelDuudya,
+} from './barimtAvya';
 import {
   barimtiinMedeelelDuudyaKhariu,
   butsaaltiinMedeelelDuudyaKhariu,
@@ -61,12 +65,16 @@ test('a document is asked for by its codes; a refusal or a failure brings none',
   expect([daraakhUildel.mock.calls.length, amjiltgui.mock.calls.length]).toEqual([1, 1]);
 });
 
-test('an order with a line that is none stays closed, and the user is told', async () => {
-  practice.answerNext('zmstg/fex/khzmduya', { json: { ...BARIMT, baraanuud: [null] } });
-  await barimtiinMedeelelDuudya('K1', 'B1', (barimt) =>
-    khariltsagchiinZakhialgiinMedeelelKhariu(barimt, 'zasakh', '/x'),
-  );
-  expect(neekh).not.toHaveBeenCalled();
+test.each([
+  { baraanuud: [null] },
+  { barimt: { baraanuud: [null] } },
+  { jagsaaltiinBaraanuud: [null] },
+  { baraanuud: 1 },
+])('a document with a line that is none stays closed, and the user is told', async (json) => {
+  const daraakhUildel = jest.fn();
+  practice.answerNext('zmstg/fex/ttkhbkhbjaya', { json });
+  await barimtiinMedeelelDuudya_tugeegch('B1', daraakhUildel);
+  expect(daraakhUildel).not.toHaveBeenCalled();
   expect(sonorduulgaKharuulakh.mock.lastCall).toContain(KHARIU_UNSHIGDAAGUI);
 });
 

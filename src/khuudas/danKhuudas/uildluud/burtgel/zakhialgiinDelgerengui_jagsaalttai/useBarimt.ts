@@ -8,7 +8,13 @@ import type { Baraa, KhuvaarilsanMur, Tsuvral } from '#/goods_model/turul';
 import { barimtiinBelguud } from '#/goods_model/uramshuulal';
 import type { AjillakhGorim } from '#/server_client/ajillakhGorim';
 import { APPZAM } from '#/server_client/appzam';
-import { achiltguigKhelekh, ilgeeye, khariuniiBarimt, negUdaaKhiiye } from '#/server_client/khariu';
+import {
+  achiltguigKhelekh,
+  ilgeeye,
+  khariuniiBarimt,
+  negUdaaKhiiye,
+  unshigdakhMurnuudEsekh,
+} from '#/server_client/khariu';
 import { KHOLBOKHZAM } from '#/server_client/kholbokhzam';
 import { neekh, urdKhuudas } from '#/server_client/khudulguun';
 import { tsesniiKhoch } from '#/server_client/tsesniiKhoch';
@@ -165,6 +171,7 @@ export function useBarimt(params: Params, gorim: AjillakhGorim, uildel: string) 
       // The user may have gone on.
       if (!khariu?.baraanuud || urdKhuudas() !== khuudas) return;
       const { baraanuud } = khariu;
+      if (!unshigdakhMurnuudEsekh(baraanuud)) return;
       const barimtiinMedeelel = songokhUramshuulluud(khariu);
       await Promise.all(baraanuud.map((baraa) => baraaniiButetsTodorkhoilokhFunc(baraa, false, false)));
       uurchlukh({
