@@ -27,6 +27,10 @@ test('a manager never sees one person’s documents under the name of another', 
   await shown(page, 'Борлуулалтын хяналт').click();
   const choose = async (kind: string, name: string) => {
     await page.getByRole('button', { name: kind, exact: true }).click();
+    const search = page.getByPlaceholder(/^(Түгээгч|Борлуулагч) хайх$/);
+    await search.fill(name);
+    await search.press('Enter');
+    await expect(shown(page, 'Код')).toHaveCount(1);
     await shown(page, name).last().click();
   };
   await choose('! ХТ', 'Б.Номин');

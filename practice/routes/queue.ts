@@ -3,7 +3,7 @@ import { deliverySales } from '../data/deliverySales';
 import { allDocuments, type Document, queuesOf, rowOf, rowOfAll, waitingFor } from '../data/documents';
 import { employees, loginOf } from '../data/employees';
 import { couponOf } from '../data/pricing';
-import { searchedPage } from '../list';
+import { searchedPage, searchRows } from '../list';
 import { bodyOf, type Handler, type PracticeRequest, type RowsHandler } from '../types';
 
 const login = ({ employee }: PracticeRequest) => loginOf(employee);
@@ -192,12 +192,14 @@ export const routes: Record<string, Handler> = {
     };
   },
   sku_tugeeltiinKhyanaltiinKhariltsagchiinJagsaaltAvya: ({ body }) => {
-    const { turul } = ((body as { parameteruud?: { turul?: string } })?.parameteruud ?? body) as {
+    const { turul, duriinKhailt } = ((body as { parameteruud?: object })?.parameteruud ?? body) as {
       turul?: string;
+      duriinKhailt?: string;
     };
-    return employees
+    const people = employees
       .filter(({ buleg }) => KIND_OF[buleg] === turul)
       .map(({ login: khoch, ajiltniiNer }) => ({ khoch, ner: ajiltniiNer }));
+    return searchRows(people, duriinKhailt);
   },
 };
 
