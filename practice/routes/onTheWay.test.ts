@@ -1,5 +1,5 @@
 import { customerOf } from '../data/customers';
-import { addDocument, type Document, documentOf, recordOf, waitingFor } from '../data/documents';
+import { addDocument, type Document, documentOf, type Line, recordOf, waitingFor } from '../data/documents';
 import { employees } from '../data/employees';
 import { goods, goodsOf } from '../data/goods';
 import { lineOf } from '../data/sampleDocuments';
@@ -30,10 +30,9 @@ const approve = ({ code }: Document, login: string, changes: object, path = 'zms
   );
   return ask(path, login, { barimtiinKhoch: code, baraanuud });
 };
-
-test('a distributor gets the lot that was given out, the rest goes back, and his customer is promised no more', () => {
-  const loading = loadingCode('2030-01-07', 1);
-  const order = addDocument({
+/** A customer's order that waits to be loaded. */
+const orderOn = (loading: string, lines: Line[], row: Document['row'] = {}) =>
+  addDocument({
     type: 'ZakhialgiinBorluulalt',
     kind: 'Borluulalt',
     queue: 'TmsZBToo',
@@ -41,8 +40,16 @@ test('a distributor gets the lot that was given out, the rest goes back, and his
     customer: 'K10088',
     loading,
     day: dayOf(loading),
-    lines: [lineOf(goodsOf(DATED)!, MAIN, 10)],
-    row: { niitDun: 14_500, tulukhDun: 14_000, ugluguusKhaakhDun: 500 },
+    lines,
+    row,
+  });
+
+test('a distributor gets the lot that was given out, the rest goes back, and his customer is promised no more', () => {
+  const loading = loadingCode('2030-01-07', 1);
+  const order = orderOn(loading, [lineOf(goodsOf(DATED)!, MAIN, 10)], {
+    niitDun: 14_500,
+    tulukhDun: 14_000,
+    ugluguusKhaakhDun: 500,
   });
   const before = [held(MAIN), held('Машин 1')];
   const last = lotsOf(MAIN).at(-1)!.expiry;
@@ -78,16 +85,7 @@ test('a distributor gets the lot that was given out, the rest goes back, and his
 test('a loading takes its goods out of both stores, and is on tour once all of them are aboard', () => {
   const loading = loadingCode('2030-01-07', 1);
   const cold = goods.find(({ barcode }) => piecesIn(holdingsOf(barcode, [COLD])) > 10)!;
-  const order = addDocument({
-    type: 'ZakhialgiinBorluulalt',
-    kind: 'Borluulalt',
-    queue: 'TmsZBToo',
-    maker: 'kht',
-    customer: 'K10088',
-    loading,
-    day: dayOf(loading),
-    lines: [lineOf(goodsOf(DATED)!, MAIN, 2), lineOf(cold, COLD, 2)],
-  });
+  const order = orderOn(loading, [lineOf(goodsOf(DATED)!, MAIN, 2), lineOf(cold, COLD, 2)]);
   ask('zmstg/fex/sabnbtrshye', 'tugeelt', [{ achiltiinKhoch: loading }]);
   const [second, first] = waitingFor('nyarav', 'ZakhialgiinBorluulaltiinToo');
   expect([first!.from, second!.from].sort()).toEqual([MAIN, COLD].sort());
