@@ -2,7 +2,7 @@
  * What the balance requests ask, field by field: these details decide which stock the server counts. A field that
  * is undefined stays out of the request.
  */
-import { ilgeeye, khariuniiJagsaalt, unshigdakhMurnuudEsekh } from '#/server_client/khariu';
+import { ilgeeye, unshigdakhJagsaalt } from '#/server_client/khariu';
 import { khashilttai } from '#/server_client/text';
 import { tsesniiKhoch } from '#/server_client/tsesniiKhoch';
 import { tuluvAvya } from '#/server_client/tuluv';
@@ -26,10 +26,8 @@ export type Khoch = string | null | undefined;
 export type BarimtiinKhoch = TuruliinKhoch | (string & {}) | null | undefined;
 
 /** The rows of an answer; none for an answer without a body. Null when the request failed or can't be read. */
-export async function uldegdelAsuuya<T>(zam: string, ugugdul: object): Promise<T[] | null> {
-  const murnuud = khariuniiJagsaalt<T>(await ilgeeye(zam, ugugdul));
-  return murnuud && unshigdakhMurnuudEsekh(murnuud) ? murnuud : null;
-}
+export const uldegdelAsuuya = async <T>(zam: string, ugugdul: object): Promise<T[] | null> =>
+  unshigdakhJagsaalt<T>(await ilgeeye(zam, ugugdul)) ?? null;
 
 /** Codes for a query's list: 'a','b'. Empty ones are left out. */
 export const khashilttaiJagsaalt = (khochuud: readonly Khoch[]): string =>

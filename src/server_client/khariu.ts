@@ -90,6 +90,12 @@ export function unshigdakhMurnuudEsekh(murnuud: readonly unknown[]): boolean {
   return false;
 }
 
+/** The rows as from `khariuniiJagsaalt`; undefined also when one of them can't be read. */
+export function unshigdakhJagsaalt<Mur>(khariu: Khariu): Mur[] | undefined {
+  const murnuud = khariuniiJagsaalt<Mur>(khariu);
+  return murnuud && unshigdakhMurnuudEsekh(murnuud) ? murnuud : undefined;
+}
+
 /** The record; null when the server has none. Undefined when no record came. */
 export function khariuniiBarimt<Barimt extends object>(khariu: Khariu): Barimt | null | undefined {
   if (khariu.turul === 'utgagui') return null;
@@ -153,6 +159,13 @@ export function achiltguigKhelekh(khariu: Khariu): Khariu {
     ankhaaruulgaSonorduulgaKharuulakh('Анхаар', khariu.achiltgui);
   return khariu;
 }
+
+/** Asks for the record that was tapped, under the busy overlay, and says why there is none. */
+export const barimtAsuuya = async <Barimt extends object>(
+  zam: string,
+  body: unknown,
+): Promise<Barimt | null | undefined> =>
+  khariuniiBarimt<Barimt>(achiltguigKhelekh(await ilgeeye(zam, body, { achaallakh: true })));
 
 /**
  * Says why an action was not done. An answer that is neither a refusal nor says that it is done is none; after that

@@ -4,7 +4,7 @@ import type { BarimtiinMedeelel, BarimtShalguulakhUgugdul, BmKhariu } from '#/go
 import { uldegdelKhutlukhguiSavBaglaataiBaraanuudiigShakhajZasakh } from '#/goods_model/khadgalakhBeldets';
 import { tooBolgokh, tooNemekh, tooNiilber } from '#/goods_model/too';
 import type { Baraa } from '#/goods_model/turul';
-import { achiltguigKhelekh, ilgeeye, khariuniiBarimt, unshigdakhMurnuudEsekh } from '#/server_client/khariu';
+import { barimtAsuuya, unshigdakhMurnuudEsekh } from '#/server_client/khariu';
 import { KHOLBOKHZAM } from '#/server_client/kholbokhzam';
 import { type OgnooUtga, ognooText } from '#/server_client/ognoo';
 import { butsaaltiinMurnuud } from './butsaaltiinMur';
@@ -16,9 +16,7 @@ async function shalguulya(
   ugugdul: unknown,
   khariu: (barimt: BarimtiinMedeelel) => void,
 ): Promise<void> {
-  const barimt = khariuniiBarimt<BarimtiinMedeelel>(
-    achiltguigKhelekh(await ilgeeye(zam, ugugdul, { achaallakh: true })),
-  );
+  const barimt = await barimtAsuuya<BarimtiinMedeelel>(zam, ugugdul);
   if (barimt && unshigdakhMurnuudEsekh(barimt.baraanuud ?? [])) khariu(barimt);
 }
 

@@ -6,13 +6,7 @@ import type { BarimtiinMedeelel } from '#/goods_model/barimt';
 import type { Baraa, KhuvaarilsanMur, Savlagaa, Too } from '#/goods_model/turul';
 import { KHARIU_UNSHIGDAAGUI } from '#/server_client/damjuulalt';
 import { zamdAsuulgaNemekh } from '#/server_client/jagsaaltAvya';
-import {
-  achiltguigKhelekh,
-  ilgeeye,
-  khariuniiBarimt,
-  khariuniiJagsaalt,
-  unshigdakhMurnuudEsekh,
-} from '#/server_client/khariu';
+import { barimtAsuuya, ilgeeye, unshigdakhJagsaalt, unshigdakhMurnuudEsekh } from '#/server_client/khariu';
 import { KHOLBOKHZAM } from '#/server_client/kholbokhzam';
 import { tusgaiLog } from '#/server_client/log';
 import { sonorduulgaKharuulakh, tuluvAvya } from '#/server_client/tuluv';
@@ -33,9 +27,7 @@ async function duudya<Barimt extends object = BarimtiinMedeelel>(
   daraakhUildel: (barimt: Barimt) => void | Promise<void>,
   amjiltgui?: () => void,
 ): Promise<void> {
-  const barimt = khariuniiBarimt<Barimt>(
-    achiltguigKhelekh(await ilgeeye(zam, ugugdul, { achaallakh: true })),
-  );
+  const barimt = await barimtAsuuya<Barimt>(zam, ugugdul);
   if (!barimt) return amjiltgui?.();
   try {
     // Without the line that can't be read the document would be another one.
@@ -94,8 +86,8 @@ export async function barimtiinMedeelelDuudya_tugeegcheesAguulakh_dakhinShalgakh
   const uldegdelKharakhTuluv = barimtiinTurul === 'TugeegcheesAguulakh' ? 'engiin' : 'butsaalt';
   const ugugdul = { aguulakhiinKhoch, uldegdelKharakhTuluv, barimtiinKhoch };
   const zam = JAGSAALT.BARAA.Undsen_KHUDULGUUN_TUGEEGCH_AGUULAKH;
-  const baraanuud = khariuniiJagsaalt<Baraa>(await ilgeeye(zam, ugugdul, { achaallakh: true }));
-  if (baraanuud && unshigdakhMurnuudEsekh(baraanuud)) daraakhUildel(baraanuud, mur);
+  const baraanuud = unshigdakhJagsaalt<Baraa>(await ilgeeye(zam, ugugdul, { achaallakh: true }));
+  if (baraanuud) daraakhUildel(baraanuud, mur);
 }
 
 /** A return that was sent back to be checked again. */
@@ -172,6 +164,5 @@ export async function khariltsagchiinBarimtuudAvya_tugeegch_butsaalt_savBaglaa(
     khaikhUtga: '',
     khariltsagchiinKhoch: tuluvAvya().zochilsonKhariltsagch?.Khoch ?? '',
   });
-  const savlagaanuud = khariuniiJagsaalt<KhariltsagchiinSavlagaa>(await ilgeeye(zam));
-  daraakhUildel(savlagaanuud && unshigdakhMurnuudEsekh(savlagaanuud) ? savlagaanuud : null);
+  daraakhUildel(unshigdakhJagsaalt<KhariltsagchiinSavlagaa>(await ilgeeye(zam)) ?? null);
 }

@@ -1,5 +1,4 @@
 /** What an approved return is printed from. */
-
 import { type UurchilsunUne, uurchilsunUneniiIndex } from '#/goods_model/adilkhan';
 import { uneBolgokh } from '#/goods_model/baraaTsugluulakh';
 import type { BarimtiinMedeelel } from '#/goods_model/barimt';

@@ -3,7 +3,6 @@
  * the document's own record: the line, its package, its band, or a package of the band. The customer's side comes off
  * the order, and the server has to say what gifts are left ("?"); a distributor's own comes off the gifts first.
  */
-
 import {
   findIndexNukhtsul_baraaniiMur,
   findIndexNukhtsul_duusakhKhugatsaa,

@@ -1,5 +1,4 @@
 /** What the distributor's document shows and offers, and how the changes get into it. */
-
 import {
   findIndexNukhtsul_baraaniiMur,
   findIndexNukhtsul_ekhlekhDuusakhKhugatsaa,

@@ -8,13 +8,7 @@ import type { Baraa, KhuvaarilsanMur, Tsuvral } from '#/goods_model/turul';
 import { barimtiinBelguud } from '#/goods_model/uramshuulal';
 import type { AjillakhGorim } from '#/server_client/ajillakhGorim';
 import { APPZAM } from '#/server_client/appzam';
-import {
-  achiltguigKhelekh,
-  ilgeeye,
-  khariuniiBarimt,
-  negUdaaKhiiye,
-  unshigdakhMurnuudEsekh,
-} from '#/server_client/khariu';
+import { barimtAsuuya, negUdaaKhiiye, unshigdakhMurnuudEsekh } from '#/server_client/khariu';
 import { KHOLBOKHZAM } from '#/server_client/kholbokhzam';
 import { neekh, urdKhuudas } from '#/server_client/khudulguun';
 import { tsesniiKhoch } from '#/server_client/tsesniiKhoch';
@@ -165,9 +159,7 @@ export function useBarimt(params: Params, gorim: AjillakhGorim, uildel: string) 
       if (jagsaaltDuudajBaina) return;
       const ugugdul = { ...barimt, baraanuud: shalguulakhBaraanuud(jagsaalt, uurchlultteiBaraanuud) };
       const zam = KHOLBOKHZAM.BARIMT.SHALGUULAKH.UurchlultteiBaraa_TUG;
-      const khariu = khariuniiBarimt<BarimtiinMedeelel>(
-        achiltguigKhelekh(await ilgeeye(zam, ugugdul, { achaallakh: true })),
-      );
+      const khariu = await barimtAsuuya<BarimtiinMedeelel>(zam, ugugdul);
       // The user may have gone on.
       if (!khariu?.baraanuud || urdKhuudas() !== khuudas) return;
       const { baraanuud } = khariu;
