@@ -48,6 +48,12 @@ export function BaraaniiTooKharuulakh({
 
 type TooniiTalbar = 'too' | 'gargasanToo' | 'avsanToo' | 'butsaakhToo' | 'ugukhToo';
 
+/** How many pieces a box holds, which the server can send as "12.0000". */
+export const khairtsganDakhiTooText = ({
+  khairtsganDakhiToo,
+}: Pick<Savlagaa, 'khairtsganDakhiToo'>): string =>
+  `Хайрцган дахь тоо: ${formatNumber(khairtsganDakhiToo ?? null)}`;
+
 interface SavlagaaProps {
   ugugdul: Savlagaa;
   /** In place of the package's name. */
@@ -77,10 +83,7 @@ export function ZuraasniiDoorKharagdakhZagvar_Savlagaa({
           <WEMText text={talbar ?? ugugdul.ner} style={styles.ner} />
         </View>
         {ugugdul.khoch !== ZADGAI.khoch && (
-          <WEMText
-            text={`Хайрцган дахь тоо: ${formatNumber(ugugdul.khairtsganDakhiToo ?? null)}`}
-            style={styles.shoshgo}
-          />
+          <WEMText text={khairtsganDakhiTooText(ugugdul)} style={styles.shoshgo} />
         )}
       </View>
       {!tooKharuulakhgui && <WEMText text={too} style={[styles.too, { width: '30%' }]} />}

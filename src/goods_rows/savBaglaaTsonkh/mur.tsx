@@ -16,6 +16,7 @@ import { IREEGUI_UTGA, tsugluulsanMurOlokh } from '../baraaniiTsonkh/durem';
 import type { TsonkhniiEzen } from '../baraaniiTsonkh/ezen';
 import { TsonkhniiMur } from '../baraaniiTsonkh/mur';
 import { useTooniiText } from '../baraaniiTsonkh/tuluv';
+import { khairtsganDakhiTooText } from '../zuraas';
 import {
   khuvaarilakhEsekh,
   type SavlagaaniiMurniiOrchin,
@@ -74,10 +75,7 @@ export function SavBaglaaMurniiZagvar({
         <>
           <WEMText text={savlagaa.ner} style={styles.ner} />
           {!zadgaiEsekh(savlagaa) && (
-            <WEMText
-              text={`Хайрцган дахь тоо: ${formatNumber(savlagaa.khairtsganDakhiToo)}`}
-              style={styles.tailbar}
-            />
+            <WEMText text={khairtsganDakhiTooText(savlagaa)} style={styles.tailbar} />
           )}
           {uldegdelKharuulakhEsekh(orchin) && (
             <Uldegdel

@@ -8,6 +8,7 @@ import { nyaravEsekh, zadgaiEsekh } from '#/goods_model/zadargaa/uldegdel';
 import { formatNumber, UldegdelKharakhZagvar, WEMText } from '#/khuudas/bureldekhuunKheseg';
 import { UNGU, USEG } from '#/khuudas/bureldekhuunKheseg/ungu';
 import { IREEGUI_UTGA } from '../baraaniiTsonkh/durem';
+import { khairtsganDakhiTooText } from '../zuraas';
 import {
   type SavlagaaniiToonuud,
   savlagaaniiToonuud,
@@ -99,7 +100,7 @@ const SavlagaaniiNer = memo(function SavlagaaniiNer({
     <>
       <WEMText text={ner} style={styles.ner} />
       {khairtsganDakhiToo !== null && (
-        <WEMText text={`Хайрцган дахь тоо: ${formatNumber(khairtsganDakhiToo)}`} style={styles.tailbar} />
+        <WEMText text={khairtsganDakhiTooText({ khairtsganDakhiToo })} style={styles.tailbar} />
       )}
     </>
   );

@@ -5,9 +5,10 @@ import { murAdilAvya } from '#/goods_model/zadargaa/buleg';
 import type { SongokhTsuvraliinUurchlult } from '#/goods_model/zadargaa/mur';
 import { zadgaiEsekh } from '#/goods_model/zadargaa/uldegdel';
 import type { MuriinMedeelel } from '#/goods_model/zadargaa/uurchlult';
-import { formatNumber, OgnooSongokh, WEMText } from '#/khuudas/bureldekhuunKheseg';
+import { OgnooSongokh, WEMText } from '#/khuudas/bureldekhuunKheseg';
 import { TsuvralKharuulakh_savlagaaBoloBaraanii } from '#/khuudas/bureldekhuunKheseg/tsuvralKharuulakh';
 import { BULAN, UNGU, USEG, ZAI } from '#/khuudas/bureldekhuunKheseg/ungu';
+import { khairtsganDakhiTooText } from '../zuraas';
 import { tsuvraltaiButsaaltEsekh } from './durem';
 import { KhasakhTovch, SongokhNud, TooniiOruulga, ZadargaaniiMuriinKhuree } from './muriinKhuree';
 import { TsuvralSongokh } from './tsuvralSongokh';
@@ -113,11 +114,7 @@ export function songokhTsuvralZagvar_too(
         <View style={{ flex: 1 }}>
           <WEMText text={savlagaa.ner} style={styles.ner} />
           <WEMText
-            text={
-              zadgaiEsekh(savlagaa)
-                ? (zadgaiToo ?? '')
-                : `Хайрцган дахь тоо: ${formatNumber(savlagaa.khairtsganDakhiToo)}`
-            }
+            text={zadgaiEsekh(savlagaa) ? (zadgaiToo ?? '') : khairtsganDakhiTooText(savlagaa)}
             style={styles.shoshgo}
           />
         </View>

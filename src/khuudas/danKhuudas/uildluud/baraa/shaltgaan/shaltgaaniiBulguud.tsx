@@ -1,7 +1,8 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { Savlagaa } from '#/goods_model/turul';
-import { formatNumber, KhureeKhooson, WEMText } from '#/khuudas/bureldekhuunKheseg';
+import { khairtsganDakhiTooText } from '#/goods_rows/zuraas';
+import { KhureeKhooson, WEMText } from '#/khuudas/bureldekhuunKheseg';
 import { Darakh } from '#/khuudas/bureldekhuunKheseg/darakh';
 import { BULAN, TOO_TEGSHLEKH, UNGU, USEG, ZAI } from '#/khuudas/bureldekhuunKheseg/ungu';
 import { khuvaarilsanToo, type ShaltgaaniiBuleg, shaltgaaniiTooUurchlukh } from './durem';
@@ -75,10 +76,7 @@ function SavlagaaniiTolgoi({
     >
       <View style={{ flex: 1 }}>
         <WEMText text={savlagaa.ner} style={{ fontSize: USEG.dund, fontWeight: 'bold' }} />
-        <WEMText
-          text={`Хайрцган дахь тоо: ${formatNumber(savlagaa.khairtsganDakhiToo ?? null)}`}
-          style={styles.tailbar}
-        />
+        <WEMText text={khairtsganDakhiTooText(savlagaa)} style={styles.tailbar} />
       </View>
       <View style={{ alignItems: 'flex-end' }}>
         <WEMText text={khuvaarilsan} style={styles.khuvaarilsan} />

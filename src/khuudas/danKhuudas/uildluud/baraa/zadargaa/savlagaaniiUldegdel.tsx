@@ -4,6 +4,7 @@ import { negEsekh, savlagaanuudiinNegj, tegEsekh, tooBolgokh, tooNiilber } from 
 import type { Baraa, Savlagaa, UldegdliinMur } from '#/goods_model/turul';
 import { uldegdelKharakhguiUildelEsekh } from '#/goods_model/uldegdliinKhyazgaar';
 import { zadgaiEsekh } from '#/goods_model/zadargaa/uldegdel';
+import { khairtsganDakhiTooText } from '#/goods_rows/zuraas';
 import { formatNumber, UldegdelKharakhZagvar, WEMText } from '#/khuudas/bureldekhuunKheseg';
 import { UNGU, USEG } from '#/khuudas/bureldekhuunKheseg/ungu';
 import { butsakh } from '#/server_client/khudulguun';
@@ -53,12 +54,7 @@ export function SavlagaaniiShoshgo({ savlagaa }: { savlagaa: Savlagaa }) {
   return (
     <View>
       <WEMText text={savlagaa.ner} style={[styles.ner, uldegdelgui && styles.budeg]} />
-      {!zadgai && (
-        <WEMText
-          text={`Хайрцган дахь тоо: ${formatNumber(savlagaa.khairtsganDakhiToo)}`}
-          style={styles.tailbar}
-        />
-      )}
+      {!zadgai && <WEMText text={khairtsganDakhiTooText(savlagaa)} style={styles.tailbar} />}
       {uldegdelKharuulakhEsekh && <Uldegdel too={savlagaa.bolomjitUldegdel} uldegdelgui={uldegdelgui} />}
     </View>
   );

@@ -8,6 +8,7 @@ import { bichsenTooniiUtga } from '#/goods_model/zadargaa/too';
 import { uldegdelKhasagdsanShalgakh } from '#/goods_model/zadargaa/uldegdel';
 import { savlagaaZadlakh, savlagaaZadlakh_mushgult } from '#/goods_model/zadargaa/zadlakh';
 import { TooniiOruulga } from '#/goods_rows/zadargaaniiMur/muriinKhuree';
+import { khairtsganDakhiTooText } from '#/goods_rows/zuraas';
 import {
   formatNumber,
   Khairtsag,
@@ -85,10 +86,7 @@ export default function SongosonSavlagaagZadlakh({
       <Khairtsag style={styles.khairtsag}>
         <View style={{ flex: 1 }}>
           <WEMText text={ugugdul.ner} style={{ fontSize: USEG.dund, fontWeight: 'bold' }} />
-          <WEMText
-            text={`Хайрцган дахь тоо: ${formatNumber(ugugdul.khairtsganDakhiToo)}`}
-            style={styles.saaral}
-          />
+          <WEMText text={khairtsganDakhiTooText(ugugdul)} style={styles.saaral} />
           <View style={styles.mur}>
             <WEMText text="Үлдэгдэл: " style={styles.saaral} />
             <UldegdelKharakhZagvar uldegdel={uldegdel} khevShinj={{ fontWeight: 'bold' }} />

@@ -8,7 +8,8 @@ import { ZakhialsanUramshuulsan } from '#/goods_rows/barimtiinMur/khurgelt';
 import { mushgultiinNer } from '#/goods_rows/duusakhKhugatsaaTsonkh/durem';
 import { baraaniiIconBurduulekh_tugeegch_savBaglaatai_mushgulttei } from '#/goods_rows/iconBurduulekh';
 import { TooniiOruulga, ZadargaaniiMuriinKhuree } from '#/goods_rows/zadargaaniiMur/muriinKhuree';
-import { formatNumber, IkhBieScrollFlatJagsaalt, TolgoiEngiin, WEMText } from '#/khuudas/bureldekhuunKheseg';
+import { khairtsganDakhiTooText } from '#/goods_rows/zuraas';
+import { IkhBieScrollFlatJagsaalt, TolgoiEngiin, WEMText } from '#/khuudas/bureldekhuunKheseg';
 import { UNGU, USEG, ZAI } from '#/khuudas/bureldekhuunKheseg/ungu';
 import { APPZAM } from '#/server_client/appzam';
 import { butsakh, type KhuudasProps, neekh } from '#/server_client/khudulguun';
@@ -115,10 +116,7 @@ export default function ShaltgaantaiZadargaa({
           <>
             <WEMText text={ner} style={styles.ner} />
             {savlagaaEsekh && !zadgaiEsekh(ugugdul) && (
-              <WEMText
-                text={`Хайрцган дахь тоо: ${formatNumber(ugugdul.khairtsganDakhiToo)}`}
-                style={styles.tailbar}
-              />
+              <WEMText text={khairtsganDakhiTooText(ugugdul)} style={styles.tailbar} />
             )}
             <ZakhialsanUramshuulsan
               baraa={ugugdul}
