@@ -1,8 +1,8 @@
 import { tuluvAvya } from './tuluv';
 
-/** A typed server address, with the scheme that the user may have left out. */
+/** A typed server address, with the scheme that the user may have left out and without the slash of a copied one. */
 export function serveriinKhayag(bichsenKhayag = ''): string {
-  const khayag = bichsenKhayag.trim();
+  const khayag = bichsenKhayag.trim().replace(/\/+$/, '');
   return khayag.includes('http') ? khayag : `http://${khayag}`;
 }
 

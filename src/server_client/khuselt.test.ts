@@ -245,7 +245,7 @@ describe('what is sent', () => {
     tuluvUgukh({
       wem_nevtrekhErkh_token: 'login-token',
       wem_undsenErkh_token: 'main-token',
-      khandakhMedeelel: { khandakhKhayag: ` http://${server.address} `, chiglel: 'Хойд 1' },
+      khandakhMedeelel: { khandakhKhayag: ` http://${server.address}/ `, chiglel: 'Хойд 1' },
     });
     await fetch_post_kholbolt_promise('bts_ner?khaikhUtga=a/b');
     await axios_post_kholbolt_promise(ZAM, 'a', null, null, 'text/xml');
