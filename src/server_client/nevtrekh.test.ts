@@ -31,10 +31,20 @@ beforeEach(() => {
 
 const toastuud = () => toast.mock.calls.map(([garchig, tailbar]) => `${garchig}|${tailbar}`);
 
-it('starts a session of its own', async () => {
-  server.answer(NEVTREKH, { body: { ...khariu, ankhaaruulga: 'Сануулга' } });
+it('starts a session of its own, with the codes of the warehouses in whatever form they come', async () => {
+  const aguulakhuud = [
+    'A',
+    { aguulakhiinKhoch: 'B' },
+    { AGUULAKHIINKHOCH: 'C' },
+    { khoch: 'D' },
+    { KHOCH: 'E' },
+  ];
+  server.answer(NEVTREKH, { body: { ...khariu, ankhaaruulga: 'Сануулга', aguulakhuud } });
   expect(await nevtrekh_suuri(khuselt, ['Tugeegch'])).toMatchObject({ tulkhuur: 'key' });
-  expect(tuluvAvya()).toMatchObject({ khandakhErkh: { tulkhuur: 'key' }, imeiCode: 'device' });
+  expect(tuluvAvya()).toMatchObject({
+    khandakhErkh: { tulkhuur: 'key', aguulakhuud: ['A', 'B', 'C', 'D', 'E'] },
+    imeiCode: 'device',
+  });
   expect(tuluvAvya().wem_undsenErkh_token).toBeUndefined();
   expect(sanuulga).toHaveBeenCalledWith('Анхаар', 'Сануулга');
 

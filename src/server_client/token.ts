@@ -18,12 +18,19 @@ export function tooluurTeglekh(ner: Tooluur): void {
   tooluur[ner] = 0;
 }
 
+/** The codes alone, also of a server that sends the warehouses as rows. */
+const aguulakhiinKhochuud = (aguulakhuud: unknown): string[] =>
+  [aguulakhuud ?? []].flat().map((aguulakh) => {
+    const { aguulakhiinKhoch, AGUULAKHIINKHOCH, khoch, KHOCH } = Object(aguulakh);
+    return aguulakhiinKhoch ?? AGUULAKHIINKHOCH ?? khoch ?? KHOCH ?? aguulakh;
+  });
+
 /** Starts a session. No request of this employee may carry the token of the one before, nor ask about his actions. */
 export function khandakhErkhUgukh(khandakhErkh: KhandakhErkh): void {
   tooluurTeglekh('khamtiin');
   tooluurTeglekh('engiin');
   tuluvUgukh({
-    khandakhErkh,
+    khandakhErkh: { ...khandakhErkh, aguulakhuud: aguulakhiinKhochuud(khandakhErkh.aguulakhuud) },
     wem_undsenErkh_token: undefined,
     khariuguiUildluud: [],
     khariuguiUldsenTsag: undefined,
