@@ -26,6 +26,7 @@ beforeEach(() => {
     khandakhErkh: undefined,
     imeiCode: undefined,
     wem_undsenErkh_token: 'token-of-the-one-before',
+    tuluvluguutEsekh: false,
   });
 });
 
@@ -46,6 +47,7 @@ it('starts a session of its own, with the codes of the warehouses in whatever fo
     imeiCode: 'device',
   });
   expect(tuluvAvya().wem_undsenErkh_token).toBeUndefined();
+  expect(tuluvAvya().tuluvluguutEsekh).toBeUndefined();
   expect(sanuulga).toHaveBeenCalledWith('Анхаар', 'Сануулга');
 
   const [shalgalt, nevtrekh] = server.received;

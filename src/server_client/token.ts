@@ -25,7 +25,10 @@ const aguulakhiinKhochuud = (aguulakhuud: unknown): string[] =>
     return aguulakhiinKhoch ?? AGUULAKHIINKHOCH ?? khoch ?? KHOCH ?? aguulakh;
   });
 
-/** Starts a session. No request of this employee may carry the token of the one before, nor ask about his actions. */
+/**
+ * Starts a session. No request of this employee may carry the token of the one before, ask about his actions, or tell
+ * whether his last customer was a planned one.
+ */
 export function khandakhErkhUgukh(khandakhErkh: KhandakhErkh): void {
   tooluurTeglekh('khamtiin');
   tooluurTeglekh('engiin');
@@ -34,6 +37,7 @@ export function khandakhErkhUgukh(khandakhErkh: KhandakhErkh): void {
     wem_undsenErkh_token: undefined,
     khariuguiUildluud: [],
     khariuguiUldsenTsag: undefined,
+    tuluvluguutEsekh: undefined,
   });
 }
 
