@@ -194,7 +194,7 @@ describe('with a remembered login', () => {
     expect(server).not.toHaveBeenCalled();
   });
 
-  test('no finger opens a login that was forgotten since, or whose password is lost', async () => {
+  test('no finger opens a login that was forgotten since, was not stored for it, or lost its password', async () => {
     await open();
     expect(screen.getByLabelText('Биометрээр нэвтрэх')).toBeTruthy();
     await khereglegchiinMedeelelUgukh(null);
@@ -202,10 +202,15 @@ describe('with a remembered login', () => {
     expect(screen.queryByLabelText('Биометрээр нэвтрэх')).toBeNull();
     expect(password().props.editable).toBe(true);
 
-    await khereglegchiinMedeelelUgukh({ ...remembered, gerege: '' });
-    await leaveAndReturn();
-    expect(name().props.value).toBe('bat');
-    expect(screen.queryByLabelText('Биометрээр нэвтрэх')).toBeNull();
+    for (const less of [{ gerege: '' }, { biometriceerEsekh: false }]) {
+      await khereglegchiinMedeelelUgukh({ ...remembered, ...less });
+      await leaveAndReturn();
+      expect(name().props.value).toBe('bat');
+      expect(screen.queryByLabelText('Биометрээр нэвтрэх')).toBeNull();
+    }
+    // For the next time; now the password is typed.
+    await press('Цаашид хуруу ашиглан нэвтрэх');
+    expect(password().props.editable).toBe(true);
   });
 
   test.each(['a finger that is not recognised', 'a phone without one'])(

@@ -40,6 +40,7 @@ const KHOOSON_NEVTRELT: Nevtrelt = {
 export function useNevtrekh() {
   const context = useAppContext();
   const [nevtrelt, setNevtrelt] = useState(KHOOSON_NEVTRELT);
+  /** What a finger opens. */
   const [sanuulsan, setSanuulsan] = useState<Nevtrelt | null>(null);
   const [khandakhTokhirgoo, setKhandakhTokhirgoo] = useState<KhandakhMedeelel | null>(null);
   const [aldaanuud, setAldaanuud] = useState({ khoch: '', gerege: '' });
@@ -70,10 +71,10 @@ export function useNevtrekh() {
       const unshilt = forkJoin([khereglegchiinMedeelelAvakh(), khandakhMedeelelAvakh()]).subscribe(
         ([shineNevtrelt, shineTokhirgoo]) => {
           if (shineTokhirgoo !== 'khooson') setKhandakhTokhirgoo(shineTokhirgoo);
-          // A forgotten login opens nothing any more, nor does one without its password.
-          setSanuulsan(shineNevtrelt !== 'khooson' && shineNevtrelt.gerege ? shineNevtrelt : null);
-          if (shineNevtrelt === 'khooson') return;
-          const { khoch, sanuulakhEsekh, biometriceerEsekh } = shineNevtrelt;
+          if (shineNevtrelt === 'khooson') return setSanuulsan(null);
+          const { khoch, gerege, sanuulakhEsekh, biometriceerEsekh } = shineNevtrelt;
+          // Whoever has the phone now has a finger, too: it opens only what was stored for it.
+          setSanuulsan(biometriceerEsekh && gerege ? shineNevtrelt : null);
           setNevtrelt((umnukh) => ({
             khoch,
             // What was typed for another name is not this one's password.
