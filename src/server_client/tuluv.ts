@@ -112,6 +112,18 @@ export const sonorduulgaKharuulakh: SonorduulgaKharuulakh = (...args) => {
   });
 };
 
+/** Empties the settings of a company: the receipts of another one would name it. */
+export function baiguullagiinTokhirgooUstgakh(): void {
+  tuluvUgukh({
+    baiguullagiinMedeelel: undefined,
+    barimtKhevlekhTokhirgoo: undefined,
+    NuatusAshiglakhEsekh: undefined,
+    TugeegchUdurtuuTushaakhEsekh: undefined,
+    operatorTokhirgooKhiisenEsekh: undefined,
+    TugeegchiinAguulakhiinTooUnuudur_achiltiinKhochuud: undefined,
+  });
+}
+
 /** Empties what belongs to one operation, so that a new one never starts with the last one's customer. */
 export function bukhGlobalMedeelluudiigUstgakh(): void {
   tuluvUgukh({

@@ -112,6 +112,24 @@ test('a login asks the server with the stored settings, starts the session and f
   expect(await AsyncStorage.getItem('@KhereglegchiinMedeelel')).toBe('null');
 });
 
+test('the settings of a company stay for its next login and go with the first one elsewhere', async () => {
+  server.mockResolvedValue(reply);
+  const own = { khandakhKhayag: 'server:80', baiguullaga: 'Nomgon', chiglel: '' };
+  const settingsAfterLoginAt = async (elsewhere: object) => {
+    for (const place of [own, { ...own, ...elsewhere }]) {
+      tuluvUgukh({ baiguullagiinMedeelel: { tatvarTulugchiinDugaar: '1111111' } });
+      await khandakhMedeelelUgukh_resolve(place);
+      await open();
+      await logIn('bat', 'secret');
+      screen.unmount();
+    }
+    return tuluvAvya().baiguullagiinMedeelel;
+  };
+  expect(await settingsAfterLoginAt({})).toBeDefined();
+  for (const elsewhere of [{ khandakhKhayag: 'test:80' }, { baiguullaga: 'Ogoomor' }, { chiglel: 'north' }])
+    expect(await settingsAfterLoginAt(elsewhere)).toBeUndefined();
+});
+
 test('one attempt at a time, and a failed one leaves the screen as it was', async () => {
   let refuse = (_: null) => {};
   server.mockReturnValue(new Promise((resolve) => (refuse = resolve)));

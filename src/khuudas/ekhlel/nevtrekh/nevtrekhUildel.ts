@@ -7,7 +7,12 @@ import { nevtrekh_suuri } from '#/server_client/nevtrekh';
 import { tugeegchiinKhuvilbar } from '#/server_client/togtmol';
 import { khandakhErkhUgukh } from '#/server_client/token';
 import { tokhirgoo } from '#/server_client/tokhirgoo';
-import { sonorduulgaKharuulakh, tuluvAvya, tuluvUgukh } from '#/server_client/tuluv';
+import {
+  baiguullagiinTokhirgooUstgakh,
+  sonorduulgaKharuulakh,
+  tuluvAvya,
+  tuluvUgukh,
+} from '#/server_client/tuluv';
 import type { KhandakhMedeelel } from '#/server_client/turul';
 import { BUUKH_ZAMUUD, demoErkh, KHULEEN_AVAKH_BULGUUD, khandakhTokhirgootoiEsekh } from './durem';
 
@@ -58,8 +63,12 @@ export function khandakhTokhirgooShalgakh(khandakhTokhirgoo: KhandakhMedeelel | 
 /** Logs in at the server and opens the home of the role group. True when it has opened. */
 export async function nevtrekhGorimShalgakh(nevtrelt: Nevtrelt, orchin: NevtrekhOrchin): Promise<boolean> {
   const { khandakhKhayag, baiguullaga, chiglel } = orchin.khandakhTokhirgoo ?? {};
+  const khandakhMedeelel = { khandakhKhayag, baiguullaga, chiglel };
   const imeiCode = tuluvAvya().token ?? (await orchin.uuid);
-  tuluvUgukh({ khandakhMedeelel: { khandakhKhayag, baiguullaga, chiglel }, imeiCode });
+  // Of the same company they stay: they serve where the home can't load them anew.
+  if (JSON.stringify(khandakhMedeelel) !== JSON.stringify(tuluvAvya().khandakhMedeelel))
+    baiguullagiinTokhirgooUstgakh();
+  tuluvUgukh({ khandakhMedeelel, imeiCode });
 
   const khuselt = {
     nk: baiguullaga ?? '',

@@ -1,3 +1,4 @@
+import { waitFor } from '@testing-library/react-native';
 import { khuviinText } from '#/khuudas/danKhuudas/uildluud/tuluvluguu/tuluvluguuZagvar';
 import { APPZAM } from '#/server_client/appzam';
 import { utgaarIrsenZamiigNeekh } from '#/server_client/khudulguun';
@@ -104,6 +105,16 @@ test('an organisation is fetched until it has come, and kept without a logo that
   avya();
   expect(tuluvAvya().baiguullagiinMedeelel).toMatchObject({ ner: expect.any(String), zurag: 'PNG' });
   expect(practice.accepted(ZAM)).toHaveLength(1);
+});
+
+test('the settings of one company that come after a login at another are not kept', async () => {
+  tuluvUgukh({ baiguullagiinMedeelel: undefined });
+  practice.signInAs('AguulakhiinNyarav');
+  nevtersniiDaraakhTokhirgoo('AguulakhiinNyarav')();
+  tuluvUgukh({ khandakhMedeelel: { ...tuluvAvya().khandakhMedeelel } });
+  await waitFor(() => expect(practice.accepted('furtg/osukhbmt')).toHaveLength(1));
+  await new Promise((resolve) => setTimeout(resolve, 100));
+  expect(tuluvAvya().baiguullagiinMedeelel).toBeUndefined();
 });
 
 test.each([

@@ -2,26 +2,25 @@
 import { EKHBICHMELUUD, ekhBichmeliinText } from '#/server_client/ekhBichmeluud';
 import { ilgeeye, khariuniiBarimt, khariuniiJagsaalt } from '#/server_client/khariu';
 import { KHOLBOKHZAM } from '#/server_client/kholbokhzam';
-import { tuluvAvya, tuluvUgukh } from '#/server_client/tuluv';
+import { type AppTuluv, tuluvAvya, tuluvUgukh } from '#/server_client/tuluv';
 import type { BaiguullagiinMedeelel, Buleg } from '#/server_client/turul';
 import { tatsanZuragAvya } from '#/server_client/zurag';
 
 const { UNDSEN, TOKHIRGOO } = KHOLBOKHZAM.MEDEELEL;
 
-/** False when no answer came. */
-type Avakh = () => Promise<boolean>;
+/** Null when no answer came. */
+type Avakh = () => Promise<Partial<AppTuluv> | null>;
 
 /** The own organisation with its logo. A logo that can't be had is the one of before, if it is the same one's. */
 const baiguullagiinMedeelelAvakh: Avakh = async () => {
   const medeelel = khariuniiBarimt<BaiguullagiinMedeelel>(await ilgeeye(UNDSEN.UuriinBaiguullaga));
-  if (!medeelel) return medeelel === null;
+  if (!medeelel) return medeelel === null ? {} : null;
   if (medeelel.zurgiinZam) {
     const umnukh = tuluvAvya().baiguullagiinMedeelel;
     const uuriinEsekh = umnukh?.tatvarTulugchiinDugaar === medeelel.tatvarTulugchiinDugaar;
     medeelel.zurag = (await tatsanZuragAvya(medeelel.zurgiinZam)) ?? (uuriinEsekh ? umnukh?.zurag : null);
   }
-  tuluvUgukh({ baiguullagiinMedeelel: medeelel });
-  return true;
+  return { baiguullagiinMedeelel: medeelel };
 };
 
 const uildluudiinTokhirgooAvakh: Avakh = async () => {
@@ -37,21 +36,19 @@ const uildluudiinTokhirgooAvakh: Avakh = async () => {
       { engiin: true },
     ),
   );
-  if (!murnuud) return false;
+  if (!murnuud) return null;
   const buleg = tuluvAvya().khandakhErkh?.buleg;
   const nuatEsekh = buleg === 'KhudaldaaniiTuluulugch' || buleg === 'BorluulaltiinManager';
   const talbar = nuatEsekh ? 'NuatusAshiglakhEsekh' : 'TugeegchUdurtuuTushaakhEsekh';
-  tuluvUgukh({ [talbar]: murnuud.find(({ KHOCH }) => KHOCH === talbar)?.UTGA });
-  return true;
+  return { [talbar]: murnuud.find(({ KHOCH }) => KHOCH === talbar)?.UTGA };
 };
 
 /** E-receipts need the customer's phone once the operator is set up; on an unsafe connection none is asked for. */
 const operatorTokhirgooAvakh: Avakh = async () => {
   const khariu = await ilgeeye(TOKHIRGOO.OperatorTokhirgooKhiisenEsekh);
-  if (khariu.turul !== 'utga') return khariu.turul !== 'amjiltgui';
+  if (khariu.turul !== 'utga') return khariu.turul === 'amjiltgui' ? null : {};
   const nuutslagdsan = tuluvAvya().khandakhMedeelel?.khandakhKhayag?.includes('https');
-  tuluvUgukh({ operatorTokhirgooKhiisenEsekh: nuutslagdsan ? khariu.utga : 0 });
-  return true;
+  return { operatorTokhirgooKhiisenEsekh: nuutslagdsan ? khariu.utga : 0 };
 };
 
 const TOKHIRGOONUUD: { readonly [B in Buleg]?: Avakh[] } = {
@@ -69,10 +66,15 @@ const TOKHIRGOONUUD: { readonly [B in Buleg]?: Avakh[] } = {
  */
 export function nevtersniiDaraakhTokhirgoo(buleg: Buleg): () => void {
   const dutuu = new Set(TOKHIRGOONUUD[buleg]);
+  const { khandakhMedeelel } = tuluvAvya();
   return () => {
     for (const avakh of dutuu) {
       dutuu.delete(avakh);
-      avakh().then((irsen) => !irsen && dutuu.add(avakh));
+      avakh().then((tokhirgoo) => {
+        if (!tokhirgoo) dutuu.add(avakh);
+        // Since a new login they may be another company's.
+        else if (tuluvAvya().khandakhMedeelel === khandakhMedeelel) tuluvUgukh(tokhirgoo);
+      });
     }
   };
 }
