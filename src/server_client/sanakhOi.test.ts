@@ -3,6 +3,7 @@ import {
   type SanakhOi,
   sanakhOiAvakh,
   sanakhOiDaraaOruulakh,
+  sanakhOigTemdeglekh,
   sanakhOiKhuleelgegiiBichikh,
   sanakhOiOruulakh,
   sanakhOiUstgakh,
@@ -57,6 +58,26 @@ test('the order that was the only one finds its owner; what is not whole counts 
   }
 });
 
+test('an order that names no server goes, with its mark, to the first that asks for it, and to no other', async () => {
+  const khuuchin = zakhialga('A', 2);
+  const [a, b] = ['http://a.mn/nomgon', 'http://b.mn/nomgon'].map((server) => ({ ...khuuchin, server }));
+  const { multiSet, multiRemove } = jest.mocked(AsyncStorage);
+  const jinkhene = multiRemove.getMockImplementation()!;
+  await sanakhOiOruulakh(khuuchin);
+  sanakhOigTemdeglekh(khuuchin, true);
+  await sanakhOiAvakh(khuuchin);
+
+  // The phone is full; then the app is closed before the old one has gone.
+  multiSet.mockRejectedValueOnce(new Error('database or disk is full'));
+  multiRemove.mockRejectedValue(new Error('closed'));
+  for (let i = 0; i < 3; i++) expect(await sanakhOiAvakh(a!)).toEqual({ ...a, khariugui: true });
+  expect(await sanakhOiAvakh(b!)).toBe('khooson');
+  multiRemove.mockImplementation(jinkhene);
+
+  sanakhOiUstgakh(a!);
+  expect(await sanakhOiAvakh(a!)).toBe('khooson');
+});
+
 test('the twenty latest are kept, none for more than three days', async () => {
   const odoo = jest.spyOn(Date, 'now').mockReturnValue(0);
   const khochuud = Array.from({ length: 21 }, (_, i) => `K${i}`);
@@ -92,10 +113,12 @@ test('a refused write makes room for itself, and leaves the others alone when th
   for (let i = 0; i < 3; i++) expect(await sanakhOiOruulakh(zakhialga('F'))).toBe(false);
   expect(await uldsen('C', 'D', 'E', 'F')).toEqual(['D', 'E']);
 
-  // Nor is an order of before lost on its way to its owner, when there is no room for it twice.
+  // Nor is an order of before lost on its way to its owner and his server, when there is no room for it twice.
   bagtaamj = 4000;
   await AsyncStorage.clear();
   await AsyncStorage.setItem('@burtgel', JSON.stringify(zakhialga('A', 250)));
   expect(await uldsen('A')).toEqual(['A']);
+  const serverteigee = { ...zakhialga('A', 250), server: 'http://a.mn/nomgon' };
+  for (let i = 0; i < 2; i++) expect(await sanakhOiAvakh(serverteigee)).toEqual(serverteigee);
   bichikh.mockImplementation(jinkhene);
 });

@@ -7,13 +7,15 @@ import { tusgaiLog } from './log';
  * entry above 2 MB and a long order has half of that.
  */
 
-/** Who may have an order back: an employee, for the same operation at the same customer. */
+/** Who may have an order back: an employee, at the same server, for the same operation at the same customer. */
 export interface SanakhOinEzen {
   buleg: string;
   ajiltniiKhoch: string;
   nevtrekhKhoch?: string;
   khariltsagchiinKhoch?: string;
   songogdsonTsesniiNer: string;
+  /** The server and the organisation he works for; missing in orders of before they were told apart. */
+  server?: string;
 }
 
 export interface SanakhOi extends SanakhOinEzen {
@@ -52,7 +54,9 @@ const tulkhuurAvya = (ezen: SanakhOinEzen): string =>
     ezen.nevtrekhKhoch,
     ezen.songogdsonTsesniiNer,
     ezen.khariltsagchiinKhoch,
+    ...(ezen.server ? [ezen.server] : []),
   ]);
+const serverguiTulkhuur = (ezen: SanakhOinEzen) => tulkhuurAvya({ ...ezen, server: undefined });
 
 const sanakhOiUnshikh = (tulkhuur: string) =>
   unshikh<SanakhOi>(
@@ -88,13 +92,18 @@ const jagsaaltiinText = (burtgeluud: Burtgel[]) => JSON.stringify({ burtgeluud }
 /** How much was removed since the phone last took an order. */
 let chuluulsun = 0;
 
-async function khadgalya({ khariugui, ...sanakhOi }: SanakhOi): Promise<boolean> {
+/** @param khuuchin the key that it has lain under until now */
+async function khadgalya({ khariugui, ...sanakhOi }: SanakhOi, khuuchin?: string): Promise<boolean> {
   const tulkhuur = tulkhuurAvya(sanakhOi);
   const text = JSON.stringify(sanakhOi);
-  const busad = (await jagsaaltAvya()).filter((burtgel) => burtgel.tulkhuur !== tulkhuur);
+  const busad = (await jagsaaltAvya()).filter(
+    (neg) => neg.tulkhuur !== tulkhuur && neg.tulkhuur !== khuuchin,
+  );
+  // One write moves it, whole or not at all, and first makes room: the phone may not have it twice.
+  const khooslokh: [string, string][] = khuuchin ? [[khuuchin, 'null']] : [];
   if (busad.length >= DEED_TOO) await ustgakh(busad.shift()!.tulkhuur);
   const burtgel = { tulkhuur, ognoo: Date.now(), urt: text.length, khariugui };
-  while (!(await bichikh([JAGSAALT, jagsaaltiinText([...busad, burtgel])], [tulkhuur, text]))) {
+  while (!(await bichikh(...khooslokh, [JAGSAALT, jagsaaltiinText([...busad, burtgel])], [tulkhuur, text]))) {
     // With as much removed as it needs, room is not what the phone lacks: the others stay.
     const khamgiinKhuuchin = chuluulsun <= text.length && busad.shift();
     if (!khamgiinKhuuchin) {
@@ -105,15 +114,21 @@ async function khadgalya({ khariugui, ...sanakhOi }: SanakhOi): Promise<boolean>
     chuluulsun += khamgiinKhuuchin.urt;
   }
   chuluulsun = 0;
+  if (khuuchin) await ustgakh(khuuchin);
   return true;
 }
 
 /** The order that was the only one goes to its owner. */
 async function khuuchniigShiljuulekh(): Promise<void> {
   const khuuchin = await sanakhOiUnshikh(TULKHUUR);
-  // First: the phone may have no room for the same order twice.
-  await ustgakh(TULKHUUR);
-  if (khuuchin !== 'khooson') await khadgalya(khuuchin);
+  if (khuuchin === 'khooson') await ustgakh(TULKHUUR);
+  else await khadgalya(khuuchin, TULKHUUR);
+}
+
+async function temdegteigeeAvya(tulkhuur: string): Promise<SanakhOi | Khooson> {
+  const burtgel = (await jagsaaltAvya()).find((neg) => neg.tulkhuur === tulkhuur);
+  const sanakhOi = await sanakhOiUnshikh(tulkhuur);
+  return burtgel?.khariugui && sanakhOi !== 'khooson' ? { ...sanakhOi, khariugui: true } : sanakhOi;
 }
 
 /** Readings, writings and removals, one after the other. */
@@ -148,10 +163,14 @@ export function sanakhOiAvakh(ezen: SanakhOinEzen): Promise<SanakhOi | Khooson> 
   sanakhOiKhuleelgegiiBichikh();
   return daraalaldOruulakh(async () => {
     await khuuchniigShiljuulekh();
-    const tulkhuur = tulkhuurAvya(ezen);
-    const burtgel = (await jagsaaltAvya()).find((neg) => neg.tulkhuur === tulkhuur);
-    const sanakhOi = await sanakhOiUnshikh(tulkhuur);
-    return burtgel?.khariugui && sanakhOi !== 'khooson' ? { ...sanakhOi, khariugui: true } : sanakhOi;
+    const sanakhOi = await temdegteigeeAvya(tulkhuurAvya(ezen));
+    if (sanakhOi !== 'khooson' || !ezen.server) return sanakhOi;
+    // One that names no server belongs to the first that asks for it.
+    const servergui = await temdegteigeeAvya(serverguiTulkhuur(ezen));
+    if (servergui === 'khooson') return servergui;
+    const shine = { ...servergui, server: ezen.server };
+    await khadgalya(shine, serverguiTulkhuur(ezen));
+    return shine;
   });
 }
 
@@ -176,7 +195,8 @@ export function sanakhOiUstgakh(ezen: SanakhOinEzen): void {
   khuleejBui.delete(tulkhuur);
   daraalaldOruulakh(async () => {
     const busad = (await jagsaaltAvya()).filter((burtgel) => burtgel.tulkhuur !== tulkhuur);
-    await ustgakh(tulkhuur);
+    // Nor one that the phone has refused to move.
+    await ustgakh(tulkhuur, serverguiTulkhuur(ezen));
     await bichikh([JAGSAALT, jagsaaltiinText(busad)]);
   });
 }

@@ -33,7 +33,7 @@ beforeEach(() =>
   }),
 );
 
-it('gives an order back to the same employee, operation and customer, without its pictures', async () => {
+it('gives an order back to the same employee, server, operation and customer, without its pictures', async () => {
   bichikh('KhudaldaaniiTuluulugch', sags);
   expect(await avya('KhudaldaaniiTuluulugch')).toEqual(khadgalsan);
   expect(await avya('KhudaldaaniiTuluulugch', 'zasakh')).toBeNull();
@@ -42,7 +42,9 @@ it('gives an order back to the same employee, operation and customer, without it
     { zochilsonKhariltsagch: null },
     { songogdsonTsesniiNer: tsesniiKhoch.BUTSAALTIIN_KHUSELT },
     { khandakhErkh: erkh('KhudaldaaniiTuluulugch', { nevtrekhKhoch: 'dorj' }) },
+    { khandakhErkh: erkh('KhudaldaaniiTuluulugch', { nk: 'turshilt' }) },
     { khandakhErkh: erkh('Tugeegch') },
+    { khandakhMedeelel: { khandakhKhayag: 'turshilt.mn' } },
   ]) {
     tuluvUgukh({
       khandakhErkh: erkh('KhudaldaaniiTuluulugch'),

@@ -4,6 +4,7 @@ import { zuraggui } from '#/goods_model/khadgalakhBeldets';
 import type { Baraa, KhuvaarilsanMur } from '#/goods_model/turul';
 import { kheviinGorimEsekh } from '#/server_client/ajillakhGorim';
 import { khariuguiEsekh, khariuguigTemdeglekh, songogdsonUildel } from '#/server_client/khariuguiUildel';
+import { serveriinKhayag } from '#/server_client/khayag';
 import {
   type SanakhOinEzen,
   sanakhOiAvakh,
@@ -29,11 +30,12 @@ export function sanakhOitoiEsekh({ params }: Khuudas): boolean {
 
 /** Who may have the order back; null when nobody could, and then it isn't kept. */
 export function sanakhOinEzenAvya(khuudas: Khuudas): SanakhOinEzen | null {
-  const { khandakhErkh, zochilsonKhariltsagch, songogdsonTsesniiNer } = tuluvAvya();
+  const { khandakhErkh, khandakhMedeelel, zochilsonKhariltsagch, songogdsonTsesniiNer } = tuluvAvya();
   if (!sanakhOitoiEsekh(khuudas) || !khandakhErkh) return null;
-  const { buleg, ajiltniiKhoch, nevtrekhKhoch } = khandakhErkh;
+  const { buleg, ajiltniiKhoch, nevtrekhKhoch, nk } = khandakhErkh;
   if (!ajiltniiKhoch || !nevtrekhKhoch || !songogdsonTsesniiNer) return null;
-  const ezen = { buleg, ajiltniiKhoch, nevtrekhKhoch, songogdsonTsesniiNer };
+  const server = `${serveriinKhayag(khandakhMedeelel?.khandakhKhayag)}/${nk ?? ''}`;
+  const ezen = { buleg, ajiltniiKhoch, nevtrekhKhoch, songogdsonTsesniiNer, server };
   // Goods for the own van are ordered without a customer.
   if (khuudas.ajillakhBuleg === 'AmbaariinTugeegch_khuselt') return ezen;
   return zochilsonKhariltsagch?.Khoch ? { ...ezen, khariltsagchiinKhoch: zochilsonKhariltsagch.Khoch } : null;

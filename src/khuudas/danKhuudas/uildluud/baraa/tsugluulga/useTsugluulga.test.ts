@@ -3,6 +3,7 @@ import { sanakhOiAvakh, sanakhOiOruulakh } from '#/server_client/sanakhOi';
 import { tsesniiKhoch } from '#/server_client/tsesniiKhoch';
 import { tuluvUgukh } from '#/server_client/tuluv';
 import type { KhandakhErkh } from '#/server_client/turul';
+import { sanakhOinEzenAvya } from './sanakhOi';
 import { useTsugluulga } from './useTsugluulga';
 
 jest.mock('#/server_client/khudulguun', () => ({ neekh: jest.fn() }));
@@ -15,7 +16,7 @@ it('keeps an order as it was until a quantity typed in a window is confirmed', a
     songogdsonTsesniiNer,
     zochilsonKhariltsagch: { Khoch: 'K1', Ner: 'Сарнай' },
   });
-  const ezen = { ...erkh, songogdsonTsesniiNer, khariltsagchiinKhoch: 'K1' };
+  const ezen = sanakhOinEzenAvya({ params: {} })!;
   await sanakhOiOruulakh({ ...ezen, tsugluulsanBaraa: [{ baarKodniiKhoch: 'a', too: 2 }] });
   const khadgalsan = async () => {
     const sanakhOi = await sanakhOiAvakh(ezen);
