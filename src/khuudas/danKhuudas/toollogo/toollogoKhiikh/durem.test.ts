@@ -1,4 +1,10 @@
-import { kartiinToollogoBeldey, khadgalakhMur, toollogoBeldey, tooOruulakhUtga } from './durem';
+import {
+  busdiinToollogo,
+  kartiinToollogoBeldey,
+  khadgalakhMur,
+  toollogoBeldey,
+  tooOruulakhUtga,
+} from './durem';
 import type { ToolsonBaraa } from './turul';
 
 const baraa = (busad: Partial<ToolsonBaraa> = {}): ToolsonBaraa => ({
@@ -50,4 +56,33 @@ test('untouched rows are saved as they came; totals are free of binary remains',
   expect(khadgalakhMur(typed)).toMatchObject({ toolsonToo: 0.3, iluudel: 0, dutagdal: 0 });
   expect(toollogoBeldey(baraa({ negjUne: 2800, uldegdel: 6.3 }), '').dutagdliinDun).toBe(6440);
   expect(toollogoBeldey(baraa({ negjUne: -1 }), '8').iluudliinDun).toBe(0);
+});
+
+test.each<[string, found: number[], now: number[], unanswered: number[][], shown: number[] | null]>([
+  ['nobody has counted', [4, 0], [4, 0], [], null],
+  ['somebody has', [4, 0], [4, 12], [], [4, 12]],
+  ['the save without an answer was stored', [4, 0], [7, 0], [[7, 0]], null],
+  [
+    'the first of two such saves was',
+    [4, 0],
+    [7, 0],
+    [
+      [7, 0],
+      [9, 0],
+    ],
+    null,
+  ],
+  ['it was, and somebody has counted the other row', [4, 0], [7, 12], [[7, 0]], [4, 12]],
+  ['a row is gone, a new one has come', [4, 0], [4], [], null],
+])('before a save: %s', (_case, found, now, unanswered, shown) => {
+  // Two rows of the same goods and date.
+  const rows = (totals: number[]) => totals.map((toolsonToo) => baraa({ toolsonToo }));
+  const typed = rows(found).map((row) => ({ ...row, shineerToolsonToo: '3' }));
+  const others = busdiinToollogo(
+    typed,
+    [baraa({ baarKodniiKhoch: '2' }), ...rows(now)],
+    unanswered.map(rows),
+  );
+  expect(others?.map(({ toolsonToo }) => toolsonToo) ?? null).toEqual(shown);
+  expect(others?.every(({ shineerToolsonToo }) => shineerToolsonToo === '3')).not.toBe(false);
 });

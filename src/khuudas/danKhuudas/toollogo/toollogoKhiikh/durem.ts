@@ -60,6 +60,31 @@ export function khadgalakhMur(baraa: ToolsonBaraa, beldey = toollogoBeldey): Too
   };
 }
 
+/**
+ * The rows with their new totals, and with what is typed, when somebody else has counted since they were looked up;
+ * null when nobody has. A total from one's own save whose answer was lost is no news: what is typed belongs on top of
+ * the one from before it. Rows of the same goods and date are told apart by their order.
+ *
+ * @param odoogiinkh the rows as the server holds them now
+ * @param khariugui the rows as they were sent in saves that had no answer
+ */
+export function busdiinToollogo(
+  murnuud: readonly ToolsonBaraa[],
+  odoogiinkh: readonly ToolsonBaraa[],
+  khariugui: readonly (readonly ToolsonBaraa[])[],
+): ToolsonBaraa[] | null {
+  const shine = murnuud.map((mur, dugaar) => {
+    const ijilEsekh = ({ baarKodniiKhoch, duusakhOgnoo }: ToolsonBaraa) =>
+      baarKodniiKhoch === mur.baarKodniiKhoch && duusakhOgnoo === mur.duusakhOgnoo;
+    const odoo = odoogiinkh.filter(ijilEsekh)[murnuud.slice(0, dugaar).filter(ijilEsekh).length];
+    const uuriinToo = [murnuud, ...khariugui].map((uuriin) => tooBolgokh(uuriin[dugaar]?.toolsonToo));
+    if (!odoo || uuriinToo.includes(tooBolgokh(odoo.toolsonToo))) return mur;
+    const { shineerToolsonToo } = mur;
+    return shineerToolsonToo ? toollogoBeldey(odoo, shineerToolsonToo) : { ...odoo, shineerToolsonToo };
+  });
+  return shine.some((mur, dugaar) => mur !== murnuud[dugaar]) ? shine : null;
+}
+
 export const khadgalakhBarimt = (khuvaari: Khuvaari, zadargaaMedeelluud: ToolsonBaraa[]) => ({
   ...khuvaari,
   zadargaaMedeelluud,

@@ -1,4 +1,10 @@
-import { amjilttaiEsekh, ilgeeye, khariuniiJagsaalt, uildliinKhariu } from '#/server_client/khariu';
+import {
+  amjilttaiEsekh,
+  ilgeeye,
+  type Khariu,
+  uildliinKhariu,
+  unshigdakhJagsaalt,
+} from '#/server_client/khariu';
 import type { khadgalakhBarimt } from './durem';
 import type { Khuvaari, ToolsonBaraa } from './turul';
 
@@ -6,7 +12,7 @@ export const khuvaariudAvya = () =>
   ilgeeye('sku_toollogiinJagsaaltAvya', { khuudasniiDugaar: 0, khuudasniiKhemjee: 120 });
 
 export const baraanuudAvya = async (songosonMur: Khuvaari | null, duriinKhailt: string) =>
-  khariuniiJagsaalt<ToolsonBaraa>(
+  unshigdakhJagsaalt<ToolsonBaraa>(
     await ilgeeye('sku_toollogiinUgugdulAvya', {
       khuudasniiDugaar: 0,
       khuudasniiKhemjee: 35,
@@ -19,6 +25,5 @@ export const baraanuudAvya = async (songosonMur: Khuvaari | null, duriinKhailt: 
     }),
   );
 
-/** True when the server has stored the counts. */
-export const uurchlultKhadgalya = async (barimt: ReturnType<typeof khadgalakhBarimt>): Promise<boolean> =>
-  amjilttaiEsekh(uildliinKhariu(await ilgeeye('sku_toollogiinUurchlultKhadgalya', barimt), amjilttaiEsekh));
+export const uurchlultKhadgalya = async (barimt: ReturnType<typeof khadgalakhBarimt>): Promise<Khariu> =>
+  uildliinKhariu(await ilgeeye('sku_toollogiinUurchlultKhadgalya', barimt), amjilttaiEsekh);

@@ -3,6 +3,7 @@ import { Context, type ContextUtga } from '#/khuudas/context';
 import { asuuya } from '#/platform/sanuulga';
 import { practiceForClient } from '#/server_client/testPractice';
 import { tuluvAvya } from '#/server_client/tuluv';
+import { itemRecord, itemsOf, scheduleOf, storeCounts } from '../../../../../practice/data/count';
 import { goods } from '../../../../../practice/data/goods';
 import ToollogoZagvar from '.';
 
@@ -88,7 +89,8 @@ test('a count stays until the server has stored it, and what is typed meanwhile 
     await settle();
     expect(quantity().props.value).toBe(left ? '7' : '');
   }
-  expect(practice.accepted(ITEMS)).toHaveLength(1);
+  // To show it, and before each save.
+  expect(practice.accepted(ITEMS)).toHaveLength(3);
   expect(practice.accepted(SAVE)).toEqual(
     [0, 1].map(() => ({
       ...(practice.accepted(ITEMS)[0] as { parameteruud: { songosonMur: object } }).parameteruud.songosonMur,
@@ -97,6 +99,30 @@ test('a count stays until the server has stored it, and what is typed meanwhile 
       ],
     })),
   );
+});
+
+test('a count is added to what somebody else has saved meanwhile, and not to what its own lost save has stored', async () => {
+  await open();
+  searchFor(first!.barcode);
+  await screen.findByText(first!.name);
+  const [item] = itemsOf(scheduleOf('TOO-1'), first!.barcode);
+  const store = (toolsonToo: number) => storeCounts(item!.schedule, [{ ...itemRecord(item!), toolsonToo }]);
+  const save = async (pieces: string) => {
+    fireEvent.changeText(quantity(), pieces);
+    fireEvent.press(screen.getByText('Тооллого хадгалах'));
+    await settle();
+  };
+  store(12);
+  await save('7');
+  expect(practice.accepted(SAVE)).toHaveLength(0);
+  expect(tuluvAvya().deedMedee?.tailbar).toContain('өөр хүн тоолсон');
+  expect([quantity().props.value, itemRecord(item!).toolsonToo]).toEqual(['7', 12]);
+
+  practice.answerNext(SAVE, { breakConnection: true });
+  await save('7');
+  store(19);
+  await save('9');
+  expect([quantity().props.value, itemRecord(item!).toolsonToo]).toEqual(['', 21]);
 });
 
 test('a barcode scanned in the wrong moment is not counted', async () => {

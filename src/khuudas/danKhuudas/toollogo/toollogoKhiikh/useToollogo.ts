@@ -2,12 +2,14 @@ import { useEffect, useRef, useState } from 'react';
 import type { TextInput } from 'react-native';
 import { medeeKharuulya } from '#/khuudas/medeeniiMur';
 import { uurchlultOrkhikhEsekh } from '#/khuudas/uurchlultOrkhikh';
+import { sanuulga } from '#/platform/sanuulga';
 import { bukhTextSongokh } from '#/platform/textOruulga';
 import { KhuudasAchaallakhUilchilgee } from '#/server_client/achaallakh';
-import { khariuniiJagsaalt } from '#/server_client/khariu';
+import { amjilttaiEsekh, khariuniiJagsaalt } from '#/server_client/khariu';
 import {
   BICHIJ_DUUSAKH,
   baarKodEsekh,
+  busdiinToollogo,
   kartiinToollogoBeldey,
   khadgalakhBarimt,
   khadgalakhMur,
@@ -19,13 +21,20 @@ import {
 import { baraanuudAvya, khuvaariudAvya, uurchlultKhadgalya } from './khuselt';
 import type { Khuvaari, ToolsonBaraa } from './turul';
 
-/** A search on its way, with the count that is typed for its item meanwhile. */
+/** A search. While it is on its way, the count of its item can be typed already. */
 interface Khailt {
+  utga: string;
+  /** What it found, as sent in saves that had no answer: the server may hold these totals. */
+  khariugui: ToolsonBaraa[][];
   too?: string;
   batalsanEsekh?: boolean;
   /** When the last key was pressed. */
   bichsenTsag?: number;
 }
+
+const BUSAD_TOOLSON = 'Энэ барааг өөр хүн тоолсон байна.';
+const ORSON_BAIJ_MAGADGUI =
+  'Таны өмнөх илгээлтийн хариу ирээгүй тул таны тоо нийлбэрт орсон байж магадгүй. Ороогүй бол дахин хадгална уу!';
 
 const achaallakh = new KhuudasAchaallakhUilchilgee();
 
@@ -46,6 +55,9 @@ export function useToollogo() {
   /** Only the answer to the newest search counts, and none once it is dropped. */
   const suuliinKhailt = useRef<Khailt>(undefined);
   const [khaijBui, setKhaijBui] = useState(false);
+  /** The searches that found the item on the card and the lots in their window. */
+  const kartiinKhailt = useRef<Khailt>(undefined);
+  const mushgultiinKhailt = useRef<Khailt>(undefined);
   /** The keyboard still types while the busy overlay holds all touches off. */
   const khadgaljBui = useRef(false);
 
@@ -108,7 +120,7 @@ export function useToollogo() {
     }
     // The text stays until it is answered: what is typed or scanned meanwhile, or after a failure, replaces it.
     if (khailtRef.current?.isFocused()) bukhTextSongokh(khailtRef.current, text.length);
-    const khailt: Khailt = {};
+    const khailt: Khailt = { utga: text, khariugui: [] };
     suuliinKhailt.current = khailt;
     setKhaijBui(true);
     const baraanuud = await baraanuudAvya(songosonToollogo, text);
@@ -125,6 +137,7 @@ export function useToollogo() {
       khailtRef.current?.focus();
     } else if (baraanuud.length === 1) toollogoKhiikhBaraaSongoy(baraa, khailt);
     else {
+      mushgultiinKhailt.current = khailt;
       setMushgultteiBaraanuuKharakh(baraanuud.map((mur) => ({ ...mur, shineerToolsonToo: 0 })));
       setTsonkh('mushgult');
     }
@@ -150,7 +163,9 @@ export function useToollogo() {
     setKhaikhUtga(text);
   }
 
-  function toollogoKhiikhBaraaSongoy(baraa: ToolsonBaraa, { too, batalsanEsekh }: Khailt) {
+  function toollogoKhiikhBaraaSongoy(baraa: ToolsonBaraa, khailt: Khailt) {
+    const { too, batalsanEsekh } = khailt;
+    kartiinKhailt.current = khailt;
     const shineerToolsonToo = too && tooOruulakhUtga(baraa, too);
     setToolsonBaraa(
       shineerToolsonToo && batalsanEsekh
@@ -161,18 +176,38 @@ export function useToollogo() {
   }
 
   /** True when the server has stored the new totals; otherwise everything stays as it was typed. */
-  async function khadgalya(baraanuud: ToolsonBaraa[]): Promise<boolean> {
-    if (khadgaljBui.current || baraanuud.some((baraa) => tooBuruuEsekh(baraa.shineerToolsonToo)))
-      return false;
+  async function khadgalya(
+    khailt: Khailt,
+    murnuud: ToolsonBaraa[],
+    murnuudSolikh: (murnuud: ToolsonBaraa[]) => void,
+    beldey = toollogoBeldey,
+  ): Promise<boolean> {
+    if (khadgaljBui.current || murnuud.some((baraa) => tooBuruuEsekh(baraa.shineerToolsonToo))) return false;
     if (!songosonToollogo) {
       medeeKharuulya('Анхаар', 'Тооллогын хуваарь сонгоно уу', 'warning');
       return false;
     }
-    const barimt = khadgalakhBarimt(songosonToollogo, baraanuud);
+    /** The server adds nothing up: what others have counted meanwhile is shown first, the next tap saves the sum. */
+    async function niilberIlgeeye(khuvaari: Khuvaari): Promise<boolean> {
+      const odoogiinkh = await baraanuudAvya(khuvaari, khailt.utga);
+      if (!odoogiinkh) return false;
+      const busdiinkh = busdiinToollogo(murnuud, odoogiinkh, khailt.khariugui);
+      if (busdiinkh) {
+        murnuudSolikh(busdiinkh);
+        // What may be counted twice has to be read before the next tap.
+        if (khailt.khariugui.length > 0) sanuulga('Анхаар', `${BUSAD_TOOLSON} ${ORSON_BAIJ_MAGADGUI}`);
+        else medeeKharuulya('Анхаар', `${BUSAD_TOOLSON} Нийлбэрийг шалгаад дахин хадгална уу!`, 'warning');
+        return false;
+      }
+      const ilgeekh = murnuud.map((mur) => khadgalakhMur(mur, beldey));
+      const khariu = await uurchlultKhadgalya(khadgalakhBarimt(khuvaari, ilgeekh));
+      if (khariu.turul === 'amjiltgui' && khariu.khariugui) khailt.khariugui.push(ilgeekh);
+      return amjilttaiEsekh(khariu);
+    }
     khadgaljBui.current = true;
     // Its answer would take the place of what is being saved.
     khailtOrkhikh();
-    const khadgalsanEsekh = await achaallakh.khuleeye(uurchlultKhadgalya(barimt));
+    const khadgalsanEsekh = await achaallakh.khuleeye(niilberIlgeeye(songosonToollogo));
     khadgaljBui.current = false;
     if (!khadgalsanEsekh) return false;
     toollogoTseverlekh();
@@ -188,7 +223,9 @@ export function useToollogo() {
   }
 
   async function toollogiinUurchlultKhadgalya() {
-    if (toolsonBaraa && (await khadgalya([khadgalakhMur(toolsonBaraa, kartiinToollogoBeldey)])))
+    if (!toolsonBaraa) return;
+    const solikh = ([baraa]: ToolsonBaraa[]) => setToolsonBaraa(baraa!);
+    if (await khadgalya(kartiinKhailt.current!, [toolsonBaraa], solikh, kartiinToollogoBeldey))
       khailtiinTsag.current = setTimeout(() => khailtRef.current?.focus(), 100);
   }
 
@@ -199,7 +236,10 @@ export function useToollogo() {
   }
 
   async function mushgultiinUurchlultKhadgalya() {
-    if (await khadgalya(mushgultteiBaraanuuKharakh.map((mur) => khadgalakhMur(mur)))) setTsonkh(null);
+    if (
+      await khadgalya(mushgultiinKhailt.current!, mushgultteiBaraanuuKharakh, setMushgultteiBaraanuuKharakh)
+    )
+      setTsonkh(null);
   }
 
   function kartSolikh(solikh: (baraa: ToolsonBaraa) => ToolsonBaraa) {
