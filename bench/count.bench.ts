@@ -9,7 +9,7 @@ const ITEMS = goods.filter(({ tracking }) => tracking === 'none').slice(0, 20);
 const count: Bench = (helpers) =>
   helpers.visit(helpers.build(), async ({ page, practice }) => {
     await logIn(page, 'AguulakhiinToologch');
-    await page.getByText('Төв агуулах').waitFor();
+    await page.getByRole('dialog').getByText('Төв агуулах').click();
 
     const search = page.getByRole('textbox', { name: 'Хайх утга оруулах' });
     const quantity = page.getByRole('textbox', { name: 'Тоолсон тоо оруулах' });

@@ -39,7 +39,7 @@ test('three items are counted and saved, one of them by lots, and found again in
   login,
 }) => {
   await login('AguulakhiinToologch');
-  await expect(page.getByText('Төв агуулах')).toBeVisible();
+  await page.getByRole('dialog').getByText('Төв агуулах').click();
 
   await count(page, soap!.barcode, bookStock(soap!)[0]! + 5);
   await expect(figure(page, 'Илүүдэл:')).toContainText('5');

@@ -108,6 +108,8 @@ test('every role group lands on its home', async ({ page }) => {
       await page.getByRole('tab', { name: 'Тохиргоо' }).last().click();
       await expect(page.getByText(`${ajiltniiKhoch} - ${ajiltniiNer}`)).toBeVisible();
     }
+    // The list of schedules would open over the way out.
+    if (buleg === 'AguulakhiinToologch') await page.getByRole('dialog').getByText('Төв агуулах').click();
     await page.getByRole('button', { name: 'Гарах' }).click();
     await expect(passwordField(page)).toHaveValue('');
   }

@@ -11,13 +11,13 @@ import type { Khuvaari, ToolsonBaraa } from './turul';
 export const khuvaariudAvya = () =>
   ilgeeye('sku_toollogiinJagsaaltAvya', { khuudasniiDugaar: 0, khuudasniiKhemjee: 120 });
 
-export const baraanuudAvya = async (songosonMur: Khuvaari | null, duriinKhailt: string) =>
+export const baraanuudAvya = async (songosonMur: Khuvaari, duriinKhailt: string) =>
   unshigdakhJagsaalt<ToolsonBaraa>(
     await ilgeeye('sku_toollogiinUgugdulAvya', {
       khuudasniiDugaar: 0,
       khuudasniiKhemjee: 35,
       parameteruud: {
-        songosonMur: songosonMur ?? undefined,
+        songosonMur,
         uurchlugdsunBaraagKharakh: false,
         duriinKhailt,
         turul: 'bugd',

@@ -2,7 +2,7 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Context, type ContextUtga } from '#/khuudas/context';
 import { asuuya } from '#/platform/sanuulga';
 import { practiceForClient } from '#/server_client/testPractice';
-import { tuluvAvya } from '#/server_client/tuluv';
+import { tuluvAvya, tuluvUgukh } from '#/server_client/tuluv';
 import { itemRecord, itemsOf, scheduleOf, storeCounts } from '../../../../../practice/data/count';
 import { goods } from '../../../../../practice/data/goods';
 import ToollogoZagvar from '.';
@@ -17,15 +17,19 @@ const [first, second] = goods.filter(({ tracking }) => tracking === 'none');
 const practice = practiceForClient();
 beforeEach(() => {
   practice.signInAs('AguulakhiinToologch');
+  tuluvUgukh({ deedMedee: null });
 });
 
-async function open() {
+const show = () =>
   render(
     <Context value={{} as ContextUtga}>
       <ToollogoZagvar />
     </Context>,
   );
-  await screen.findByText('Төв агуулах');
+async function open() {
+  show();
+  fireEvent.press(await screen.findByText('Төв агуулах'));
+  await settle();
 }
 const searchFor = (text: string) =>
   fireEvent(screen.getByLabelText('Хайх утга оруулах'), 'submitEditing', { nativeEvent: { text } });
@@ -33,6 +37,21 @@ const quantity = () => screen.getByLabelText('Тоолсон тоо оруула
 const openSchedules = () => fireEvent.press(screen.getByLabelText('Хуваарийн жагсаалт'));
 /** Lets everything that is on its way arrive. */
 const settle = (ms = 150) => act(() => new Promise((resolve) => setTimeout(resolve, ms)));
+
+test('of several schedules the counter chooses one, and nothing is searched before; a single one is chosen', async () => {
+  show();
+  await screen.findByText('Төв агуулах');
+  searchFor(first!.barcode);
+  expect(tuluvAvya().deedMedee?.tailbar).toBe('Тооллогын хуваарь сонгоно уу');
+  expect(practice.received.at(-1)!.path).toBe(SCHEDULES);
+  screen.unmount();
+
+  practice.answerNext(SCHEDULES, { json: [{ khoch: 'TOO-2', aguulakhiinKhoch: 'Хүйтэн агуулах' }] });
+  show();
+  await screen.findByText('Хүйтэн агуулах');
+  searchFor(first!.barcode);
+  await screen.findByText(first!.name);
+});
 
 test('only the newest search is answered, and none that began before another schedule was chosen', async () => {
   await open();

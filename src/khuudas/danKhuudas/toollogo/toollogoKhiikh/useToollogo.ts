@@ -70,13 +70,15 @@ export function useToollogo() {
   }, []);
 
   /** False when the server refused. After a failure there are still the schedules known so far. */
-  async function toollogiinJagsaaltAvya(ekhniigSongokh: boolean): Promise<boolean> {
+  async function toollogiinJagsaaltAvya(ekhlekhEsekh: boolean): Promise<boolean> {
     const khariu = await achaallakh.khuleeye(khuvaariudAvya());
     const khuvaariud = khariuniiJagsaalt<Khuvaari>(khariu);
     if (!khuvaariud) return khariu.turul === 'amjiltgui';
     setToollogiinKhuvaari(khuvaariud);
-    if (ekhniigSongokh) toollogoSolikh(khuvaariud[0] ?? null);
     khailtRef.current?.focus();
+    // Which of several it is, only the counter knows: the first may be another warehouse's.
+    if (ekhlekhEsekh && khuvaariud.length > 1) setTsonkh('khuvaari');
+    else if (ekhlekhEsekh) setSongosonToollogo(khuvaariud[0] ?? null);
     return true;
   }
 
@@ -85,9 +87,9 @@ export function useToollogo() {
   }
 
   /** Nothing looked up for one schedule may be saved into another. */
-  function toollogoSolikh(khuvaari: Khuvaari | null) {
+  function toollogoSolikh(khuvaari: Khuvaari) {
     setSongosonToollogo(khuvaari);
-    if (khuvaari?.khoch === songosonToollogo?.khoch) return;
+    if (khuvaari.khoch === songosonToollogo?.khoch) return;
     khailtOrkhikh();
     toollogoTseverlekh();
   }
@@ -120,6 +122,7 @@ export function useToollogo() {
     }
     // The text stays until it is answered: what is typed or scanned meanwhile, or after a failure, replaces it.
     if (khailtRef.current?.isFocused()) bukhTextSongokh(khailtRef.current, text.length);
+    if (!songosonToollogo) return medeeKharuulya('Анхаар', 'Тооллогын хуваарь сонгоно уу', 'warning');
     const khailt: Khailt = { utga: text, khariugui: [] };
     suuliinKhailt.current = khailt;
     setKhaijBui(true);
@@ -182,14 +185,11 @@ export function useToollogo() {
     murnuudSolikh: (murnuud: ToolsonBaraa[]) => void,
     beldey = toollogoBeldey,
   ): Promise<boolean> {
-    if (khadgaljBui.current || murnuud.some((baraa) => tooBuruuEsekh(baraa.shineerToolsonToo))) return false;
-    if (!songosonToollogo) {
-      medeeKharuulya('Анхаар', 'Тооллогын хуваарь сонгоно уу', 'warning');
-      return false;
-    }
+    if (khadgaljBui.current || !songosonToollogo) return false;
+    if (murnuud.some((baraa) => tooBuruuEsekh(baraa.shineerToolsonToo))) return false;
     /** The server adds nothing up: what others have counted meanwhile is shown first, the next tap saves the sum. */
-    async function niilberIlgeeye(khuvaari: Khuvaari): Promise<boolean> {
-      const odoogiinkh = await baraanuudAvya(khuvaari, khailt.utga);
+    const niilberIlgeeye = async (): Promise<boolean> => {
+      const odoogiinkh = await baraanuudAvya(songosonToollogo, khailt.utga);
       if (!odoogiinkh) return false;
       const busdiinkh = busdiinToollogo(murnuud, odoogiinkh, khailt.khariugui);
       if (busdiinkh) {
@@ -200,14 +200,14 @@ export function useToollogo() {
         return false;
       }
       const ilgeekh = murnuud.map((mur) => khadgalakhMur(mur, beldey));
-      const khariu = await uurchlultKhadgalya(khadgalakhBarimt(khuvaari, ilgeekh));
+      const khariu = await uurchlultKhadgalya(khadgalakhBarimt(songosonToollogo, ilgeekh));
       if (khariu.turul === 'amjiltgui' && khariu.khariugui) khailt.khariugui.push(ilgeekh);
       return amjilttaiEsekh(khariu);
-    }
+    };
     khadgaljBui.current = true;
     // Its answer would take the place of what is being saved.
     khailtOrkhikh();
-    const khadgalsanEsekh = await achaallakh.khuleeye(niilberIlgeeye(songosonToollogo));
+    const khadgalsanEsekh = await achaallakh.khuleeye(niilberIlgeeye());
     khadgaljBui.current = false;
     if (!khadgalsanEsekh) return false;
     toollogoTseverlekh();
