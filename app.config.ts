@@ -1,5 +1,5 @@
 import type { ExpoConfig } from 'expo/config';
-import { AndroidConfig, withAndroidStyles } from 'expo/config-plugins';
+import { AndroidConfig, CodeGenerator, withAndroidStyles, withMainApplication } from 'expo/config-plugins';
 
 const config: ExpoConfig = {
   name: 'Түгээлт',
@@ -46,10 +46,43 @@ const config: ExpoConfig = {
 };
 
 /**
+ * By itself the phone's HTTP client sends a request again when its connection breaks before the answer, also one that
+ * the server has carried out: a second document. It doesn't after a ProtocolException, and still tries the server's
+ * next address when one can't be reached. A connection that the server has closed while it was idle is then no longer
+ * made good by a repeat either, so none is kept for more than a second.
+ */
+const sentOnce = withMainApplication(config, (app) => {
+  app.modResults.contents = CodeGenerator.mergeContents({
+    src: app.modResults.contents,
+    tag: 'sent-once',
+    comment: '//',
+    anchor: /loadReactNative\(this\)/,
+    offset: 0,
+    newSrc: `    with(com.facebook.react.modules.network.OkHttpClientProvider) {
+      setOkHttpClientFactory {
+        createClientBuilder()
+          .connectionPool(okhttp3.ConnectionPool(5, 1, java.util.concurrent.TimeUnit.SECONDS))
+          .addNetworkInterceptor { chain ->
+            try {
+              chain.proceed(chain.request())
+            } catch (e: java.io.IOException) {
+              // Reading does no harm twice. A time-out is never repeated, and is known by its class.
+              val asItIs = chain.request().method == "GET" || e is java.io.InterruptedIOException
+              throw if (asItIs) e else java.net.ProtocolException(e.message)
+            }
+          }
+          .build()
+      }
+    }`,
+  }).contents;
+  return app;
+});
+
+/**
  * The screens are light, so what the phone draws for them is light in its dark mode too, and it must not darken them
  * by itself, as some phones do. The start shows a plain ground instead of the template's picture.
  */
-export default withAndroidStyles(config, (android) => {
+export default withAndroidStyles(sentOnce, (android) => {
   for (const style of android.modResults.resources.style ?? []) {
     if (style.$.name === 'AppTheme') style.$.parent = 'Theme.AppCompat.Light.NoActionBar';
     if (style.$.name === 'Theme.App.SplashScreen')

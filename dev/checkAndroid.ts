@@ -1,4 +1,4 @@
-/** Exports the Android bundle, writes the native project into a temporary copy and checks its manifest and look. */
+/** Exports the Android bundle, writes the native project into a temporary copy and checks what it says. */
 import { spawnSync } from 'node:child_process';
 import { cpSync, existsSync, mkdtempSync, readFileSync, rmSync, symlinkSync } from 'node:fs';
 import { tmpdir } from 'node:os';
@@ -65,6 +65,12 @@ check(
 check(
   'the start shows a plain ground',
   /"Theme.App.SplashScreen"[^/]+"android:windowBackground">@color\//.test(styles),
+);
+check(
+  'a save whose connection breaks is not sent again',
+  /setOkHttpClientFactory {.+addNetworkInterceptor {.+throw .+ProtocolException\(.+loadReactNative\(this\)/s.test(
+    read('java/mn/tugeelt/app/MainApplication.kt'),
+  ),
 );
 
 rmSync(folder, { recursive: true });
