@@ -4,20 +4,16 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { WEMText } from '#/khuudas/bureldekhuunKheseg/text';
 import { BULAN, TOM_SUUDER, UNGU, USEG, ZAI } from '#/khuudas/bureldekhuunKheseg/ungu';
 import { GuldagView } from '#/platform/guldag';
-import { tuluvAvya, tuluvUgukh, useTuluv } from '#/server_client/tuluv';
+import { tuluvUgukh, useTuluv } from '#/server_client/tuluv';
 import type { DeedMedee } from '#/server_client/turul';
 
-/**
- * Shows a notice in the bar at the top of the window; a newer one takes its place. A success takes the toast of an
- * earlier failure away.
- */
+/** Shows a notice in the bar at the top of the window; a newer one takes its place. */
 export function medeeKharuulya(
   garchig: string,
   tailbar: string,
   turul: DeedMedee['turul'],
   khugatsaa = 3000,
 ) {
-  if (turul === 'success') tuluvAvya().sonorduulgaKhaakh?.();
   tuluvUgukh({ deedMedee: { garchig, tailbar, turul, khugatsaa } });
 }
 

@@ -31,40 +31,62 @@ const OROKH_KHULEELT = 1000;
 const TSEVERLEKH_KHULEELT = 1000;
 const SOLIKH_KHULEELT = 300;
 
+/** How long a success is in view before anything takes its place: who reads only what failed next does it again. */
+const UNSHIKH_KHUGATSAA = khatuuSongolt.sonorduulga.khugatsaa.KHURDAN;
+
 type Tsag = ReturnType<typeof setTimeout> | undefined;
+
+const amjilttaiEsekh = ({ turul }: Sonorduulga) => turul === khatuuSongolt.sonorduulga.turul.AMJILLTAI;
+/** It has to be read, whatever comes after it. */
+const unshuulakhEsekh = (sonorduulga: Sonorduulga) => amjilttaiEsekh(sonorduulga) || sonorduulga.khaakhgui;
 
 /** Decides which toast is on screen and for how long. `zurakh` gets every new state. */
 export function sonorduulgiinUdirdagch(zurakh: (tuluv: SonorduulgiinTuluv) => void) {
   let tuluv = SONORDUULGAGUI;
+  /** What comes after the held toast: what has to be read, then the latest of the rest. */
+  let daraagiinkh: Sonorduulga[] = [];
+  /** The held toast keeps its place until it has been read. */
+  let unshigdajBaina = false;
+  /** A toast is on its way out, and the next one isn't taken yet. */
   let khaagdajBaina = false;
   /** Slides in a waiting toast, or closes one in view. */
   let sonorduulgiinTsag: Tsag;
-  /** Clears a closed toast, then takes its replacement. */
-  let tseverlekhTsag: Tsag;
+  let unshikhTsag: Tsag;
 
   const uurchlukh = (uurchlult: Partial<SonorduulgiinTuluv>) => {
     tuluv = { ...tuluv, ...uurchlult };
     zurakh(tuluv);
   };
 
-  function avakh(sonorduulga: Sonorduulga) {
+  function avakh() {
+    khaagdajBaina = false;
+    const sonorduulga = daraagiinkh.shift();
+    if (!sonorduulga) return;
+    unshigdajBaina = unshuulakhEsekh(sonorduulga);
     uurchlukh({ sonorduulga });
     sonorduulgiinTsag = setTimeout(() => {
       uurchlukh({ delgetsendEsekh: true });
       if (!sonorduulga.khaakhgui) sonorduulgiinTsag = setTimeout(khaakh, sonorduulga.khugatsaa);
+      unshikhTsag = setTimeout(unshsan, UNSHIKH_KHUGATSAA);
     }, OROKH_KHULEELT);
   }
 
-  function khaakh(daraagiin?: Sonorduulga) {
-    if (!tuluv.sonorduulga || (khaagdajBaina && !daraagiin)) return;
+  function unshsan() {
+    unshigdajBaina = false;
+    if (daraagiinkh.length > 0 && !tuluv.khulduusanEsekh) khaakh();
+  }
+
+  function khaakh() {
+    if (!tuluv.sonorduulga || khaagdajBaina) return;
     khaagdajBaina = true;
+    unshigdajBaina = false;
     clearTimeout(sonorduulgiinTsag);
-    clearTimeout(tseverlekhTsag);
+    clearTimeout(unshikhTsag);
     uurchlukh({ delgetsendEsekh: false });
-    tseverlekhTsag = setTimeout(() => {
-      khaagdajBaina = false;
+    setTimeout(() => {
       uurchlukh(SONORDUULGAGUI);
-      if (daraagiin) tseverlekhTsag = setTimeout(avakh, SOLIKH_KHULEELT, daraagiin);
+      if (daraagiinkh.length > 0) setTimeout(avakh, SOLIKH_KHULEELT);
+      else khaagdajBaina = false;
     }, TSEVERLEKH_KHULEELT);
   }
 
@@ -86,17 +108,23 @@ export function sonorduulgiinUdirdagch(zurakh: (tuluv: SonorduulgiinTuluv) => vo
       khaakhgui: khaakhgui ?? false,
       sergeekh: new Date(),
     };
-    if (tuluv.sonorduulga) khaakh(sonorduulga);
-    else {
-      clearTimeout(tseverlekhTsag);
-      avakh(sonorduulga);
-    }
+    // Only a newer success takes the place of one that still waits.
+    const uldekhEsekh = (neg: Sonorduulga) =>
+      neg.khaakhgui || (amjilttaiEsekh(neg) && !amjilttaiEsekh(sonorduulga));
+    daraagiinkh = [...daraagiinkh.filter(uldekhEsekh), sonorduulga];
+    if (!tuluv.sonorduulga && !khaagdajBaina) avakh();
+    else if (!unshigdajBaina) khaakh();
     if (daraakhUildel) setTimeout(daraakhUildel, sonorduulga.khugatsaa + 300);
   };
 
   return {
     kharuulakh,
-    khaakh: () => khaakh(),
+    khaakh,
+    /** Takes away what has failed, also what nobody has seen yet. */
+    amjiltguigKhaakh: () => {
+      daraagiinkh = daraagiinkh.filter(unshuulakhEsekh);
+      if (tuluv.sonorduulga && !unshuulakhEsekh(tuluv.sonorduulga) && !tuluv.khulduusanEsekh) khaakh();
+    },
     khulduukh: () => {
       clearTimeout(sonorduulgiinTsag);
       uurchlukh({ khulduusanEsekh: true });

@@ -1,5 +1,6 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { khuulya } from '#/platform/khuulakh';
+import { uildliinKhariu } from '#/server_client/khariu';
 import { khatuuSongolt } from '#/server_client/togtmol';
 import { sonorduulgaKharuulakh, tuluvAvya, tuluvUgukh } from '#/server_client/tuluv';
 import { SystemiinSonorduulga } from './systemiinSonorduulga';
@@ -64,6 +65,56 @@ test('of several calls in a row the last one is shown', () => {
   for (const garchig of ['1', '2', '3']) show(garchig, '');
   pass(2300);
   expect(inView()).toEqual(['3']);
+});
+
+test('a success is read before what comes after it, also when it has an older failure to replace', () => {
+  show('алдаа', '', 'aldaa');
+  pass(1500);
+  show('хадгаллаа', '', 'amjilttai');
+  pass(500);
+  show('холболтгүй', '');
+  show('жагсаалт ирсэнгүй', '');
+  pass(1800);
+  expect(inView()).toEqual(['хадгаллаа']);
+  pass(KHURDAN - 1);
+  expect(inView()).toEqual(['хадгаллаа']);
+  pass(1 + 2300);
+  expect(inView()).toEqual(['жагсаалт ирсэнгүй']);
+  pass(KHEVIIN + 1000);
+
+  // Who has read it sooner closes it, and gets the next one.
+  show('хадгаллаа', '', 'amjilttai');
+  show('холболтгүй', '');
+  pass(1000);
+  fireEvent.press(screen.getByLabelText('Хаах'));
+  pass(2300);
+  expect(inView()).toEqual(['холболтгүй']);
+});
+
+test('an action that ends well takes failures away, never a success or what is pinned', () => {
+  const endWell = () => act(() => void uildliinKhariu({ turul: 'utga', utga: 'Amjilttai' }));
+  show('холболтгүй', '');
+  pass(1000);
+  act(() => void uildliinKhariu({ turul: 'amjiltgui' }));
+  expect(inView()).toEqual(['холболтгүй']);
+  endWell();
+  expect(inView()).toEqual([]);
+  pass(1000);
+
+  show('хадгаллаа', '', 'amjilttai');
+  show('холболтгүй', '');
+  pass(1000);
+  endWell();
+  pass(KHEVIIN - 1);
+  expect(inView()).toEqual(['хадгаллаа']);
+  pass(3300);
+  expect(inView()).toEqual([]);
+
+  show('холболтгүй', '');
+  pass(1000);
+  fireEvent.press(screen.getByLabelText('Тогтоох'));
+  endWell();
+  expect(inView()).toEqual(['холболтгүй']);
 });
 
 test('closed by hand it leaves no timer behind for the next one', () => {

@@ -38,7 +38,12 @@ export function SystemiinSonorduulga() {
   const [{ sonorduulga, delgetsendEsekh, khulduusanEsekh }, setTuluv] = useState(SONORDUULGAGUI);
   const [udirdagch] = useState(() => sonorduulgiinUdirdagch(setTuluv));
   useEffect(
-    () => tuluvUgukh({ sonorduulgaKharuulakh: udirdagch.kharuulakh, sonorduulgaKhaakh: udirdagch.khaakh }),
+    () =>
+      tuluvUgukh({
+        sonorduulgaKharuulakh: udirdagch.kharuulakh,
+        sonorduulgaKhaakh: udirdagch.khaakh,
+        amjiltguiSonorduulgaKhaakh: udirdagch.amjiltguigKhaakh,
+      }),
     [udirdagch],
   );
   const keyboardiinIrmeg = useKeyboardiinIrmeg();

@@ -2,7 +2,7 @@ import { lastValueFrom, map, type Observable } from 'rxjs';
 import { KhuudasAchaallakhUilchilgee } from './achaallakh';
 import { KHARIU_UNSHIGDAAGUI } from './damjuulalt';
 import { ankhaaruulgaSonorduulgaKharuulakh, type Tugsgul, tugsgulAvya } from './khuselt';
-import { tuluvUgukh } from './tuluv';
+import { tuluvAvya, tuluvUgukh } from './tuluv';
 
 /**
  * The one way to read what the server answers. A refusal can arrive as an ordinary value, so callers switch over
@@ -178,6 +178,8 @@ export function uildliinKhariu(khariu: Khariu, khiigdsen?: UildliinKhelber['khii
     khariu = { turul: 'amjiltgui', khariugui: true };
   }
   if (khariu.turul === 'amjiltgui' && khariu.khariugui) tuluvUgukh({ khariuguiUldsenTsag: Date.now() });
+  // What the try before it has failed of is no longer true.
+  if (khiigdsenEsekh(khariu)) tuluvAvya().amjiltguiSonorduulgaKhaakh?.();
   return khariu;
 }
 

@@ -79,6 +79,8 @@ export interface AppTuluv {
   // Services, position and flags.
   sonorduulgaKharuulakh?: SonorduulgaKharuulakh;
   sonorduulgaKhaakh?: () => void;
+  /** Takes away what the toast says of a failure, never a success nor what the user has pinned. */
+  amjiltguiSonorduulgaKhaakh?: () => void;
   /** The notice in the bar at the top of the window. */
   deedMedee?: DeedMedee | null;
   miniiBairshil?: { lat: number; lon: number };
