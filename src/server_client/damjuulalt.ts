@@ -64,7 +64,7 @@ function khugatsaaTootsyo({ zam, songolt, khugatsaa }: Khuselt): number {
 const khojimdson = (khugatsaa: number): string =>
   `Сервер ${khugatsaa / 1000} секундийн дотор хариу өгсөнгүй!`;
 
-/** A page of the operator or of a public Wi-Fi, which comes in place of the server's answer. */
+/** A page of the operator, of a public Wi-Fi or of what the server runs in, which comes in place of its answer. */
 export const vebKhuudasEsekh = (utga: unknown): boolean => typeof utga === 'string' && /^\s*</.test(utga);
 
 /** A gateway has given up waiting for the server. */
@@ -108,9 +108,10 @@ export async function axiosaarIlgeekh(khuselt: Khuselt): Promise<Khariu> {
       ...(typeof songolt === 'object' ? songolt : undefined),
     });
     const { status, data: ugugdul } = khariu;
-    if (status < 200 || status >= 300)
-      return tatgalzsan(status, ugugdul, `Сервер хүсэлтийг биелүүлсэнгүй! (${status})`);
-    return vebKhuudasEsekh(ugugdul) ? UNSHIGDAAGUI : { utga: ugugdul };
+    const amjilttai = status >= 200 && status < 300;
+    if ((amjilttai || status === 500) && vebKhuudasEsekh(ugugdul)) return UNSHIGDAAGUI;
+    if (amjilttai) return { utga: ugugdul };
+    return tatgalzsan(status, ugugdul, `Сервер хүсэлтийг биелүүлсэнгүй! (${status})`);
   } catch (aldaa) {
     // What was thrown by anything else has kept the request from being sent.
     if (!isAxiosError(aldaa)) return { tailbar: aldaa instanceof Error ? aldaa.message : String(aldaa) };
@@ -153,7 +154,12 @@ export async function fetcheerIlgeekh(khuselt: Khuselt): Promise<Khariu> {
   try {
     const khariu = await fetch(khayagBurduulya(khuselt.zam), { ...songoltuud, signal: tasalgch.signal });
     const { status, statusText } = khariu;
-    if (status !== 200) return tatgalzsan(status, await khariu.json().catch(() => null), statusText);
+    if (status !== 200) {
+      const ugugdul = await khariu.text().then(ugugdulUnshikh, () => null);
+      return status === 500 && vebKhuudasEsekh(ugugdul)
+        ? UNSHIGDAAGUI
+        : tatgalzsan(status, ugugdul, statusText);
+    }
     return await khariuUnshikh(khariu, khuselt.songolt).then(
       (utga) => (vebKhuudasEsekh(utga) ? UNSHIGDAAGUI : { utga }),
       () => UNSHIGDAAGUI,

@@ -61,6 +61,7 @@ test.each<[string, Answer, Khariu, boolean, boolean]>([
   ['a gateway that has waited in vain', { status: 504 }, KHARIUGUI, false, false],
   ['a server that takes no requests', { status: 503 }, { turul: 'amjiltgui' }, false, false],
   ["a public Wi-Fi's page", { body: ' \n<html>', type: 'text/html' }, KHARIUGUI, false, false],
+  ["a container's page", { status: 500, body: '<html>', type: 'text/html' }, KHARIUGUI, false, false],
 ])('%s', async (_, khariulakh, khariu, khiigdsen, amjilttai) => {
   server.answer(ZAM, khariulakh);
   const irsen = await ilgeeye(ZAM);
@@ -83,14 +84,20 @@ test.each<[string, Answer, Khariu, boolean, boolean]>([
 });
 
 test('the plain form fails as well, and a request that ends without an answer has brought none', async () => {
-  const vebKhuudas: Answer = { body: 'x', type: 'text/html' };
-  server.answer(ZAM, aldaatai('Алдаа'), json(null), vebKhuudas, { body: '<p>' }, { status: 502 }, 'broken');
+  const unshigdaagui: Answer[] = [
+    { body: 'x', type: 'text/html' },
+    { body: '<p>' },
+    { status: 500, body: '<p>' },
+    { status: 502 },
+    'broken',
+  ];
+  server.answer(ZAM, aldaatai('Алдаа'), json(null), ...unshigdaagui);
   const khariunuud: Khariu[] = [];
-  for (let i = 0; i < 6; i++) khariunuud.push(await ilgeeye(ZAM, {}, { engiin: true }));
+  for (let i = 0; i < 7; i++) khariunuud.push(await ilgeeye(ZAM, {}, { engiin: true }));
   expect(khariunuud).toEqual([
     { turul: 'amjiltgui' },
     { turul: 'utgagui', nullEsekh: true },
-    ...Array<Khariu>(4).fill(KHARIUGUI),
+    ...unshigdaagui.map(() => KHARIUGUI),
   ]);
   expect(await khariuUnshya(EMPTY)).toEqual({ turul: 'amjiltgui' });
   expect(khariuniiJagsaalt(await khariuUnshya(throwError(() => 'khooslokh')))).toEqual([]);

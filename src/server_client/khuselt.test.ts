@@ -142,6 +142,12 @@ describe('failures, for each of the four operations', () => {
       undsen('Анхаар|a', bukhdee('')),
     ],
     [
+      'no text in either',
+      { status: 500, body: { aldaa: '', error: null } },
+      AMJILTGUI,
+      undsen('Анхаар|Серверийн хариуг уншиж чадсангүй!', bukhdee('')),
+    ],
+    [
       '404 without a text',
       { status: 404, body: 'x' },
       AMJILTGUI,

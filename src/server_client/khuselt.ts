@@ -5,6 +5,7 @@ import {
   type Aldaa,
   axiosaarIlgeekh,
   fetcheerIlgeekh,
+  KHARIU_UNSHIGDAAGUI,
   KHOLBOLTGUI,
   type Khuselt,
   type KhuseltiinSongolt,
@@ -93,9 +94,10 @@ const kholboltiinMedeelel = (zam: string) =>
 const khariugui = (zam: string, aldaa: Aldaa) =>
   aldaa === KHOLBOLTGUI ? kholboltiinMedeelel(zam) : aldaa.tailbar;
 
+/** An empty text says no more than none. */
 function talbariinText(ugugdul: unknown, talbar: 'aldaa' | 'error'): string | undefined {
   const utga = (ugugdul as Record<string, unknown> | null | undefined)?.[talbar];
-  return typeof utga === 'string' ? utga : undefined;
+  return typeof utga === 'string' && utga !== '' ? utga : undefined;
 }
 
 function undsenAldaagShiidekh(khelber: Khelber, zam: string, aldaa: Aldaa): Shiidver {
@@ -114,7 +116,7 @@ function undsenAldaagShiidekh(khelber: Khelber, zam: string, aldaa: Aldaa): Shii
   if (text?.includes('KHUURAMCH_AMJILT')) return { tugsgul: { utga: 'Amjilttai' } };
   if (status !== 500) return { tugsgul: khelber.amjiltgui, medeelel: tailbar };
   if (zam === ZURAG.Avakh && !khelber.ursgalEsekh) return { tugsgul: { utga: null } };
-  return aldaaniiTextShiidekh(khelber, text ?? talbariinText(ugugdul, 'error') ?? '');
+  return aldaaniiTextShiidekh(khelber, text ?? talbariinText(ugugdul, 'error') ?? KHARIU_UNSHIGDAAGUI);
 }
 
 function engiinAldaagShiidekh(khelber: Khelber, zam: string, aldaa: Aldaa): Shiidver {
