@@ -1,6 +1,6 @@
 import type { Baraa } from './turul';
 
-/** The lines whose code holds the text as typed, or whose name holds it in any letters. */
+/** The lines whose code, which can be a number, holds the text as typed, or whose name holds it in any letters. */
 export function baraaKhaikh<T extends Baraa>(
   jagsaalt: readonly T[],
   text: string,
@@ -10,7 +10,7 @@ export function baraaKhaikh<T extends Baraa>(
   const jijgeer = text.toLowerCase();
   return jagsaalt.filter(
     (mur) =>
-      (mur[khochiinTalbar] ?? '').includes(text) ||
+      String(mur[khochiinTalbar] ?? '').includes(text) ||
       (mur[nerniiTalbar] ?? mur.ner ?? '').toLowerCase().includes(jijgeer),
   );
 }

@@ -41,7 +41,7 @@ test.each<[string, Answer, Khariu, boolean, boolean]>([
     true,
     true,
   ],
-  ['"Amjilttai"', {}, utga('Amjilttai'), true, true],
+  ['"Amjilttai"', { body: ' Amjilttai\r\n' }, utga('Amjilttai'), true, true],
   ['another text', { body: 'x' }, utga('x'), true, false],
   ['zero', json(0), utga(0), true, false],
   ['null', json(null), { turul: 'utgagui', nullEsekh: true }, true, false],

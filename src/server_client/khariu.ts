@@ -44,7 +44,8 @@ function khariuBolgokh(tugsgul: Tugsgul): Khariu {
     return { turul: 'tatgalzsan', achiltgui: tugsgul.achiltgui ?? '' };
   if ('aldaa' in tugsgul && tugsgul.khariugui) return { turul: 'amjiltgui', khariugui: true };
   if (!('utga' in tugsgul)) return { turul: 'amjiltgui' };
-  const { utga } = tugsgul;
+  // The server can end a text with a line end.
+  const utga = typeof tugsgul.utga === 'string' ? tugsgul.utga.trim() : tugsgul.utga;
   if (utga === 'UILDEL_KHIIKHGUI') return { turul: 'tatgalzsan' };
   if (utga === 'sergeekh') return { turul: 'sergeekh' };
   if (utga === null) return { turul: 'utgagui', nullEsekh: true };

@@ -129,6 +129,17 @@ describe('single replies', () => {
     expect(nernuud()).toBe('b0 b1 b2 c0');
   });
 
+  it.each([[null], ['']])('%j is an empty page', async (khooson) => {
+    const { jagsaalt, nernuud, khariulya } = beldekh();
+    jagsaalt.ekhlekh();
+    jest.runAllTimers();
+    await khariulya(murnuud(3));
+    jagsaalt.daraagiinMedeelelAvya();
+    await khariulya(khooson);
+    expect(nernuud()).toBe('m0 m1 m2');
+    expect(jagsaalt.tuluv.getState()).toMatchObject({ jagsaaltDuussan: true, amjiltguiEsekh: false });
+  });
+
   it('asks for a text again only when it failed', async () => {
     const { jagsaalt, asuusan, khariulya, aldaa } = beldekh();
     for (const duusgakh of [aldaa, () => khariulya(murnuud(1)), () => khariulya(murnuud(1))]) {

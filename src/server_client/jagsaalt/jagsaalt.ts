@@ -102,6 +102,8 @@ export function jagsaaltUusgekh<Mur extends object, N>(
   function negKhariu(kholbolt: Observable<unknown>, khuudasniiDugaar: number): Observable<Khesguud> {
     return kholbolt.pipe(
       first(),
+      // For an empty list the server can say nothing.
+      map((khariu) => (khariu === null || khariu === '' ? [] : khariu)),
       switchMap(async (khariu) => {
         // The server client can hand over a marker text in place of the rows.
         if (!Array.isArray(khariu) || !unshigdakhMurnuudEsekh(khariu)) throw khariu;

@@ -23,17 +23,6 @@ export const murniiTulkhuur = ({
 
 const nerAvya = (baraa: Baraa): string => baraa.ner ?? baraa.baarKodniiNer ?? '';
 
-/** Names ignore case, barcodes are digits. */
-export function murKhaikh(baraanuud: readonly Baraa[], khaikhUtga: string): Baraa[] {
-  if (!khaikhUtga) return [...baraanuud];
-  const ner = khaikhUtga.toLowerCase();
-  return baraanuud.filter(
-    (baraa) =>
-      baraa.baarKodniiKhoch.includes(khaikhUtga) ||
-      (baraa.baarKodniiNer ?? baraa.ner ?? '').toLowerCase().includes(ner),
-  );
-}
-
 export interface Tatgalzal {
   text: string;
   /** The line that is to blame; the whole document without one. */

@@ -2,6 +2,7 @@ import Feather from '@expo/vector-icons/Feather';
 import { useEffect, useMemo, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { UurchilsunUne } from '#/goods_model/adilkhan';
+import { baraaKhaikh } from '#/goods_model/baraaKhaikh';
 import { jagsaaltiinTalbaruudAvya } from '#/goods_model/barimtiinTalbaruud';
 import { baraandShaltgaanSongokhBeldets } from '#/goods_model/khuudasNeekh';
 import { tooBolgokh, tooNiilber } from '#/goods_model/too';
@@ -37,7 +38,6 @@ import { butsaaltiinKhevlekhMedeelelAvya } from './butsaaltKhevlekh';
 import {
   batlakhBolomjguiShaltgaan,
   KHUUDASNII_MUR,
-  murKhaikh,
   murniiTulkhuur,
   type Tatgalzal,
   tooOruulakh,
@@ -273,7 +273,7 @@ export default function ZakhialgiinDelgerengui() {
     <Khuudaslalt {...{ khuudas, khuudasniiToo }} solikh={khuudasSolikh} />
   );
   const kharuulakhJagsaalt = useMemo(
-    () => murKhaikh(baraanuud, khaikhUtga).slice(khuudas * KHUUDASNII_MUR, (khuudas + 1) * KHUUDASNII_MUR),
+    () => baraaKhaikh(baraanuud, khaikhUtga).slice(khuudas * KHUUDASNII_MUR, (khuudas + 1) * KHUUDASNII_MUR),
     [baraanuud, khaikhUtga, khuudas],
   );
   const odoogiinTsonkhNeekh = useRef(tsonkhNeekh);

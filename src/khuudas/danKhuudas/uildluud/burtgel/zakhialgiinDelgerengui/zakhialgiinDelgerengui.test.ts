@@ -5,13 +5,7 @@ import { practiceForClient } from '#/server_client/testPractice';
 import { baraaniiUldegdelShalgaadBeldekhToogUurchlukh, khudulguunGargakhKhuselt_Ustgakh } from './achaallakh';
 import { batlakhBiye, uneUurchlukh } from './biye';
 import { batalsanButsaalt } from './butsaaltKhevlekh';
-import {
-  batlakhBolomjguiShaltgaan,
-  murKhaikh,
-  shiidveriigAvakh,
-  shiidveriinText,
-  tooOruulakh,
-} from './durem';
+import { batlakhBolomjguiShaltgaan, shiidveriigAvakh, shiidveriinText, tooOruulakh } from './durem';
 import type { BolovsruulakhBarimt, BolovsruulakhKhoch } from './khochuud';
 import { batlaltiinUrDun } from './shiidver';
 
@@ -61,10 +55,6 @@ test('bundles are cut down to what the stock is enough for, and say why', () => 
     duusakhKhugatsaataiEsekh: 0,
     baraanuud: [{ gargakhToo: 8, gargasanToo: 4, shaltgaanaarKhasagdsan: 4 }],
   });
-});
-
-test('lines are found by their name in any case', () => {
-  expect(murKhaikh([mur({ ner: 'ABC' }), mur({ baarKodniiKhoch: 'AB' })], 'ab')).toHaveLength(1);
 });
 
 const ENGIIN = { fex_baraaniiTurul: 'baraa_engiin', gargakhToo: 10, gargasanToo: 10 } as const;
