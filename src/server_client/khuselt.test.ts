@@ -388,6 +388,15 @@ it('ends the session once and starts anew when the server has closed it', async 
   jest.useRealTimers();
 });
 
+it.each([undefined, erkh])('a login that gets this answer says so, and ends nothing: %j', async (umnukh) => {
+  tuluvUgukh({ khandakhErkh: umnukh });
+  server.answer(Nevtrekh, { status: 500, body: { aldaa: KHAAGDSAN } });
+  expect(await KHELBERUUD[1]!(Nevtrekh, {})).toEqual(aldaa(null));
+  expect(toast.mock.calls.map(([, tailbar]) => tailbar)).toEqual([KHAAGDSAN]);
+  await KHELBERUUD[1]!(ZAM);
+  expect(server.paths()).toEqual([Nevtrekh, ZAM]);
+});
+
 it.each<[string, () => void]>([
   ['another session has begun', () => khandakhErkhUgukh({ ...erkh, tulkhuur: 'next' })],
   ['the user has logged out', () => kholboltSalgakh()],

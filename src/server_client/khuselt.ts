@@ -174,8 +174,8 @@ async function ilgeekh(khelber: Khelber, khuselt: Khuselt): Promise<Tugsgul> {
     tooluurTeglekh('khamtiin');
 
   const { tugsgul, medeelel, khaagdsanEsekh } = khelber.aldaagShiidekh(khelber, zam, khariu);
-  // The call that ends the session gets the same text when the session is closed already.
-  const duusgakhEsekh = khaagdsanEsekh && zam !== KholboltSalgakh;
+  // The login and the call that ends the session can get the same text: they have none to end.
+  const duusgakhEsekh = khaagdsanEsekh && zam !== Nevtrekh && zam !== KholboltSalgakh;
   if (duusgakhEsekh && !urgeljilsenEsekh(khandakhErkh)) return tugsgul;
   if (medeelel !== undefined) {
     const kharuulakh = () => ankhaaruulgaSonorduulgaKharuulakh(khariu.garchig ?? 'Анхаар', medeelel);
