@@ -30,7 +30,7 @@ export interface KhadgalakhBichsen {
   utas?: string;
   belneer?: Too;
   dansaar?: Too;
-  /** "YYYY-MM-DD". */
+  /** "YYYY-MM-DD", when the user has chosen it. */
   ognoo?: string;
 }
 

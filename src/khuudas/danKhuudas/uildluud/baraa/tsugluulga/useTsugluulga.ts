@@ -4,7 +4,6 @@ import { useStore } from 'zustand';
 import { khtUildelEsekh } from '#/goods_model/khtUildel';
 import type { BaraaniiMuriinUildluud } from '#/goods_rows/turul';
 import { kheviinZasakhGorimEsekh } from '#/server_client/ajillakhGorim';
-import { ognooText } from '#/server_client/ognoo';
 import { sanakhOiKhuleelgegiiBichikh } from '#/server_client/sanakhOi';
 import { tsesniiKhoch } from '#/server_client/tsesniiKhoch';
 import { type KhyamdralUramshuulalTsonkhProps, useKhyamdralUramshuulal } from '../khyamdralUramshuulal';
@@ -72,8 +71,7 @@ export function useTsugluulga(tokhirgoo: TsugluulgiinTokhirgoo): Tsugluulga {
       return {
         ...batalsanAvya(agulga.getState()),
         tulburiinKhelber: tsonkhniiUtguud?.tulburiinKhelber ?? tulburiinKhelber,
-        // Tomorrow today's date would be one that nobody has chosen.
-        bichsen: bichsen?.ognoo === ognooText() ? { ...bichsen, ognoo: undefined } : bichsen,
+        bichsen,
       };
     });
     const boliulakh = agulga.subscribe((odoo) => {

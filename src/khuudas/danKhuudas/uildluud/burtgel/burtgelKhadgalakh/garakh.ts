@@ -20,14 +20,14 @@ const { ZAKHIALGA_AVAKH, BUTSAALTIIN_KHUSELT, BUTSAALT_AVAKH, BUTSAALT_AVAKH_AMT
 export function zuunTovchniiAjillagaa(
   params: BurtgelKhadgalakhParams,
   { duussanEsekh, khudulguunEsekh, ajillakhBuleg }: Nukhtsul,
-  { matritsiinZurag, tailbar, utas, khuvaalt, ognoo }: BarimtiinTuluv,
+  { matritsiinZurag, tailbar, utas, khuvaalt, ognoo, ognooSongosonEsekh }: BarimtiinTuluv,
 ) {
   const bichsen = {
-    // One that nobody has typed names the day, and the cart may be found again on another.
+    // What nobody has typed or chosen is of this day, and the user may go on with the cart on another.
     tailbar: tailbar === tailbarBeldekh(ajillakhBuleg) ? undefined : tailbar,
+    ognoo: ognooSongosonEsekh ? ognoo : undefined,
     utas,
     ...khuvaalt,
-    ognoo,
   };
   if (duussanEsekh || (!khudulguunEsekh && ajillakhBuleg === 'Tugeegch')) {
     params.bichsenButsaakh?.(bichsen);

@@ -182,7 +182,7 @@ export default function BurtgelKhadgalakh({
           murnuud={murnuud}
           zadargaa={khyamdraliinZadargaa(nukhtsul, barimt)}
           uildel={muriinUildel}
-          ognooSongokh={(songogdson) => uurchlukh({ ognoo: ognooText(songogdson) })}
+          ognooSongokh={(songogdson) => uurchlukh({ ognoo: ognooText(songogdson), ognooSongosonEsekh: true })}
         />
         {sanaluud.dungiinUramshuulal}
         <Tulbur nukhtsul={nukhtsul} tuluv={tuluv} uurchlukh={uurchlukh} />

@@ -1,15 +1,18 @@
 import { act, renderHook } from '@testing-library/react-native';
 import type { BarimtiinMedeelel } from '#/goods_model/barimt';
+import { neekh } from '#/server_client/khudulguun';
 import { overlayGone, practiceForClient } from '#/server_client/testPractice';
-import { tsesniiKhoch } from '#/server_client/tsesniiKhoch';
+import { type TsesniiNer, tsesniiKhoch } from '#/server_client/tsesniiKhoch';
 import { tuluvUgukh } from '#/server_client/tuluv';
+import type { Buleg } from '#/server_client/turul';
 import type { BurtgelKhadgalakhParams } from '../../baraa/miniiSags/urgeljluulekh';
-import type { KhadgalakhBichsen } from '../../baraa/tsugluulga/turul';
 import { barimtShalguulya } from '../barimtBurduulekh';
 import { zuunTovchniiAjillagaa } from './garakh';
 import { niitDungiinMurnuud } from './niitDungiinMurnuud';
 import { nukhtsulOlokh } from './nukhtsul';
 import { type BarimtiinTuluv, useBarimt } from './useBarimt';
+
+jest.mock('#/server_client/khudulguun', () => ({ neekh: jest.fn() }));
 
 const practice = practiceForClient();
 
@@ -79,22 +82,27 @@ test('a return is priced on the day that was chosen before its cart was changed'
   expect(practice.received.at(-1)?.body).toMatchObject({ ognoo: '2026-01-05' });
 });
 
-test('a cart that is found again on another day has the comment of that day, unless one was typed', () => {
-  practice.signInAs('Tugeegch');
-  tuluvUgukh({ songogdsonTsesniiNer: tsesniiKhoch.ZAKHIALGA_KHURGEKH });
-  const nukhtsul = nukhtsulOlokh({});
-  const neekh = (bichsen?: KhadgalakhBichsen) =>
-    renderHook(() => useBarimt({ damjuulakhUtga: { bichsen } }, nukhtsul)).result.current.tuluv;
-  const garakh = (tuluv: BarimtiinTuluv): KhadgalakhBichsen => {
-    const bichsenButsaakh = jest.fn();
-    zuunTovchniiAjillagaa({ bichsenButsaakh }, nukhtsul, tuluv);
-    return bichsenButsaakh.mock.lastCall![0];
-  };
+const T = tsesniiKhoch;
+const songoson = (ognoo: string) => ({ ognoo, ognooSongosonEsekh: true });
+
+// biome-ignore format: a row for each case
+test.each<[string, Buleg, TsesniiNer, Partial<BarimtiinTuluv>, Partial<BarimtiinTuluv>]>([
+  ['names that day', 'AmbaariinTugeegch', T.BORLUULALT_KHIIKH_AMTUG, {}, { tailbar: expect.stringContaining('2026-01-05') }],
+  ['keeps a typed comment', 'AmbaariinTugeegch', T.BORLUULALT_KHIIKH_AMTUG, { tailbar: 'Маргааш төлнө' }, { tailbar: 'Маргааш төлнө' }],
+  ['is delivered the day after it', 'ZakhialgiinBorluulagch', T.ZAKHIALGA_AVAKH, {}, { ognoo: '2026-01-06' }],
+  ['keeps a chosen day of delivery', 'ZakhialgiinBorluulagch', T.ZAKHIALGA_AVAKH, songoson('2026-01-05'), { ognoo: '2026-01-05' }],
+  ['drops one that is over', 'ZakhialgiinBorluulagch', T.ZAKHIALGA_AVAKH, songoson('2026-01-04'), { ognoo: '2026-01-06' }],
+  ['has the prices of that day', 'KhudaldaaniiTuluulugch', T.BUTSAALTIIN_KHUSELT, {}, { ognoo: '2026-01-05' }],
+  ['keeps a chosen day of prices', 'KhudaldaaniiTuluulugch', T.BUTSAALTIIN_KHUSELT, songoson('2025-12-30'), { ognoo: '2025-12-30' }],
+])('a cart taken up again on another day %s', (_, buleg, uildel, bichsen, daraa) => {
+  practice.signInAs(buleg);
+  tuluvUgukh({ songogdsonTsesniiNer: uildel });
+  const neeye = (params: BurtgelKhadgalakhParams) =>
+    renderHook(() => useBarimt(params, nukhtsulOlokh(params))).result.current.tuluv;
   jest.useFakeTimers({ now: new Date(2026, 0, 2) });
-  const tuluv = neekh();
-  const bichsenuud = [garakh(tuluv), garakh({ ...tuluv, tailbar: 'Маргааш төлнө' })];
-  jest.setSystemTime(new Date(2026, 0, 3));
-  const tailbaruud = bichsenuud.map((bichsen) => neekh(bichsen).tailbar);
+  zuunTovchniiAjillagaa({}, nukhtsulOlokh({}), { ...neeye({}), ...bichsen });
+  jest.setSystemTime(new Date(2026, 0, 5));
+  const tuluv = neeye(jest.mocked(neekh).mock.lastCall![1] as BurtgelKhadgalakhParams);
   jest.useRealTimers();
-  expect(tailbaruud).toEqual([expect.stringContaining('2026-01-03'), 'Маргааш төлнө']);
+  expect(tuluv).toMatchObject(daraa);
 });

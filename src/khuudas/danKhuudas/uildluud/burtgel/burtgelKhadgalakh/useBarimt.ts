@@ -40,6 +40,8 @@ export interface BarimtiinTuluv {
   khyamdral: KharuulakhKhyamdral | null;
   /** Of delivery, or of a return's prices: "YYYY-MM-DD". */
   ognoo: string;
+  /** By the user. */
+  ognooSongosonEsekh: boolean;
   tailbar: string;
   khuvaalt: TulburiinKhuvaalt;
   utas: string;
@@ -49,8 +51,10 @@ export interface BarimtiinTuluv {
 function ekhniiTuluv(params: BurtgelKhadgalakhParams, nukhtsul: Nukhtsul): BarimtiinTuluv {
   const khadgalsan = params.khargalzakhMedeelel;
   const bichsen = params.damjuulakhUtga?.bichsen;
-  const margaashEsekh =
+  const khurgekhEsekh =
     nukhtsul.buleg === 'ZakhialgiinBorluulagch' && nukhtsul.uildel === tsesniiKhoch.ZAKHIALGA_AVAKH;
+  // A day of delivery may be over by now; the prices of a return are often those of an earlier day.
+  const songosonOgnoo = khurgekhEsekh && (bichsen?.ognoo ?? '') < ognooText() ? undefined : bichsen?.ognoo;
   const dakhinKhudulguunEsekh = nukhtsul.turuliinKhoch === DAKHIN_SHALGAKH_KHUDULGUUN;
   // A document that is only looked at, decided or corrected says what its own maker wrote, if only nothing.
   const uuriinTailbar =
@@ -65,8 +69,9 @@ function ekhniiTuluv(params: BurtgelKhadgalakhParams, nukhtsul: Nukhtsul): Barim
     niitToo: null,
     khyamdral: null,
     ognoo: ognooText(
-      bichsen?.ognoo ?? (margaashEsekh ? (khadgalsan?.khurgekhOgnoo ?? margaash()) : undefined),
+      songosonOgnoo ?? (khurgekhEsekh ? (khadgalsan?.khurgekhOgnoo ?? margaash()) : undefined),
     ),
+    ognooSongosonEsekh: !!songosonOgnoo,
     tailbar:
       bichsen?.tailbar ??
       (khadgalsan?.tailbar ||
@@ -206,11 +211,11 @@ export function useBarimt(params: BurtgelKhadgalakhParams, nukhtsul: Nukhtsul) {
 
   const butsaaltShalguulya = () => {
     const khadgalsan = params.khargalzakhMedeelel;
-    const ognooSongosonEsekh = !!odoo.current.barimt || !!params.damjuulakhUtga?.bichsen?.ognoo;
+    const { ognoo, ognooSongosonEsekh } = odoo.current;
     return barimtiinMedeelelBurduulya_butsaaltiinKhuselt(
       {
         ...tsugluulsan,
-        ognoo: (ognooSongosonEsekh ? null : khadgalsan?.ognoo) || odoo.current.ognoo,
+        ognoo: (ognooSongosonEsekh ? null : khadgalsan?.ognoo) || ognoo,
         barimtiinKhoch: khadgalsan?.barimtiinKhoch,
         ursgaliinTulkhuur: khadgalsan?.ursgaliinTulkhuur,
       },
