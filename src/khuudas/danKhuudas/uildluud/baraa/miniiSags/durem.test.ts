@@ -136,6 +136,15 @@ describe('payment form', () => {
     expect([songolt({}), songolt(irsen)]).toEqual(['БЭЛЭН Зээл', 'Бэлэн ЗЭЭЛ']);
   });
 
+  test("of a cart that is found again on another day is the choice made for it, as far as that day's terms offer it", () => {
+    const odoo = (nukhtsul: string, ...ners: string[]) => {
+      orchin(KHT, 'ZAKHIALGA_AVAKH', { tulburiinKhelber: { TulburiinKhelber: nukhtsul } });
+      const tulburiinKhelber = ners.map((ner) => ({ ner, songogdson: ner === 'Зээл' }));
+      return songolt({ damjuulakhUtga: { tulburiinKhelber } });
+    };
+    expect([odoo('Бэлэн, Зээл', 'Зээл'), odoo('Бэлэн', 'Бэлэн', 'Зээл')]).toEqual(['Бэлэн ЗЭЭЛ', 'БЭЛЭН']);
+  });
+
   test('is chosen only where something is paid and can still change', () => {
     orchin(NYARAV, 'SHUUD_BORLUULALT');
     expect(tulburiinKhelberSongokhEsekh({}, NYARAV)).toBe(true);

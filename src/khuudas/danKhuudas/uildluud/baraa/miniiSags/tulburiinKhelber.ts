@@ -3,7 +3,6 @@ import { zadgaidOruulakh } from '#/goods_model/baraaTsugluulakh';
 import { negEsekh, tegEsekh, tooBolgokh } from '#/goods_model/too';
 import { tulburiinNukhtsulAvya } from '#/goods_model/tulburiinNukhtsul';
 import { type Baraa, type BaraaniiMushgult, KHEVIIN_MUSHGULT } from '#/goods_model/turul';
-import { kheviinGorimEsekh } from '#/server_client/ajillakhGorim';
 import { tsesniiKhoch } from '#/server_client/tsesniiKhoch';
 import { tuluvAvya } from '#/server_client/tuluv';
 import type { AjillakhBuleg } from '#/server_client/turul';
@@ -18,21 +17,17 @@ export const zeeleerEsekh = (tulburiinKhelber: readonly TulburiinKhelberSongolt[
   tulburiinKhelber.some(({ ner, songogdson }) => ner === 'Зээл' && songogdson);
 
 /**
- * What a cart starts with: the customer's terms; where they leave a choice, what was chosen before more goods were
- * fetched, the document's own form, else cash.
+ * What a cart starts with: the customer's terms; where they leave a choice, what was chosen for these goods before, the
+ * document's own form, else cash. Only the choice comes with the goods: what there was to choose from may be days old.
  */
 export function ekhniiTulburiinKhelber(params: TsugluulakhKhuudasniiParams): TulburiinKhelberSongolt[] {
-  const { ajillakhGorim, khargalzakhMedeelel, damjuulakhUtga } = params;
-  const irsen = damjuulakhUtga?.tulburiinKhelber;
-  const barimtiin = irsen?.some(({ songogdson }) => songogdson)
-    ? irsen
-    : khoyulaa(tegEsekh(khargalzakhMedeelel?.tulburiinKhelber) ? 'Зээл' : 'Бэлэн');
-
-  const nukhtsul = tulburiinNukhtsulAvya(params);
-  if (!nukhtsul) return barimtiin;
-  const gants = nukhtsul.TulburiinKhelber;
+  const gants = tulburiinNukhtsulAvya(params)?.TulburiinKhelber;
   if (gants === 'Зээл' || gants === 'Бэлэн') return [{ ner: gants, songogdson: true }];
-  return kheviinGorimEsekh(ajillakhGorim) && !irsen ? khoyulaa('Бэлэн') : barimtiin;
+  const irsen = params.damjuulakhUtga?.tulburiinKhelber;
+  const zeeleer = irsen?.some(({ songogdson }) => songogdson)
+    ? zeeleerEsekh(irsen)
+    : tegEsekh(params.khargalzakhMedeelel?.tulburiinKhelber);
+  return khoyulaa(zeeleer ? 'Зээл' : 'Бэлэн');
 }
 
 const TULBURGUI_UILDLUUD: readonly string[] = [
