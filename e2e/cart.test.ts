@@ -32,11 +32,14 @@ appTest('a sales manager sells goods in boxes straight from the warehouse', asyn
   await page.getByText('Зээл', { exact: true }).tap();
   await expect(page.getByRole('radio', { name: 'Зээл' })).toBeChecked();
 
-  // The last goods taken out lead back to the list.
+  // The last goods taken out lead back to the list; credit was chosen for them, not for the next ones.
   await page.getByLabel('Устгах').filter({ visible: true }).tap();
   await page.getByText('ТИЙМ').tap();
   await expect(page.getByText('Бараа сонгох')).toBeVisible();
   await expect(page.getByText(/^САГС/)).toHaveText('САГС');
+  await collect(page, loose, 2);
+  await page.getByText(/^САГС/).tap();
+  await expect(page.getByRole('radio', { name: 'Бэлэн' })).toBeChecked();
 });
 
 visitTest(

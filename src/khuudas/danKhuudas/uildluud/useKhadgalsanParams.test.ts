@@ -32,4 +32,7 @@ it('lays the params of a returning screen over those the list was opened with', 
   });
   // Nothing came back: the goods are not taken a second time.
   expect(paramsNegtgekh(butsaad, { ajillakhGorim: 'zasakh' }).damjuulakhUtga).toBe(butsaad.damjuulakhUtga);
+  // All goods were taken out: the next ones are another order.
+  const khooson = { tsugluulsanBaraa: [] };
+  expect(paramsNegtgekh(butsaad, { damjuulakhUtga: khooson }).damjuulakhUtga).toEqual(khooson);
 });

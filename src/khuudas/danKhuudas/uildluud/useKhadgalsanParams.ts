@@ -18,7 +18,7 @@ function davkharlakh<T extends object>(khuuchin: T, shine: T): T {
 interface Params {
   damjuulakhUtga?: Pick<
     DamjuulakhUtga,
-    'matritsiinZurag' | 'songogdsonAguulakh' | 'tulburiinKhelber' | 'bichsen'
+    'tsugluulsanBaraa' | 'matritsiinZurag' | 'songogdsonAguulakh' | 'tulburiinKhelber' | 'bichsen'
   > | null;
 }
 
@@ -29,7 +29,8 @@ interface Params {
 export function paramsNegtgekh<P extends Params>(khuuchin: P, shine: P | null | undefined): P {
   if (!shine) return khuuchin;
   const negtgesen = davkharlakh(khuuchin, shine);
-  const umnukh = khuuchin.damjuulakhUtga;
+  // Without goods nothing is left of what was chosen for them.
+  const umnukh = shine.damjuulakhUtga?.tsugluulsanBaraa?.length === 0 ? null : khuuchin.damjuulakhUtga;
   if (shine.damjuulakhUtga)
     negtgesen.damjuulakhUtga = {
       ...shine.damjuulakhUtga,

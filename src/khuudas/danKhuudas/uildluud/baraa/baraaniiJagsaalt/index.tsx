@@ -93,6 +93,10 @@ export default function BaraaniiJagsaalt({
     ajillakhBuleg,
     jagsaaltDuudajBaina,
     aguulakh,
+    // The next goods are another order: what was chosen for the last ones goes.
+    khoosonBolokhod: () => {
+      if (params.damjuulakhUtga) khudulguun.setParams({ damjuulakhUtga: { tsugluulsanBaraa: [] } });
+    },
     zadargaaniiUtguud: (_uildel, baraa) => ({
       ajillakhGorim: baraaniiTurulAvakh_nariivchlal(baraa).baraaniiTurul,
       teglekhBolomjtoi: tugeegcheesEsekh,

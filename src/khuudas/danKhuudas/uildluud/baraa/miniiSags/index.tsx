@@ -65,6 +65,8 @@ export default function MiniiSags({ route }: KhuudasProps<'/danKhuudas/uildluud/
     params,
     ajillakhBuleg,
     khuvaarilaltKhadgalakh: true,
+    // A new cart without goods has nothing to show.
+    khoosonBolokhod: () => baraaniiJagsaaltRuuShiljikh(),
     nemeltUildluud: {
       negjUneUurchlukh: () => setUneSolikhTsonkh(true),
       baraaUstgakh: songosonBaraaUstgakh,
@@ -96,14 +98,6 @@ export default function MiniiSags({ route }: KhuudasProps<'/danKhuudas/uildluud/
       sagsUurchlugdsunEsekh: !!khargalzakhMedeelel && uurchlugdsunEsekh(odooTuluv().tsugluulsanBaraa),
     });
   };
-
-  // A new cart without goods has nothing to show. What is typed in a window may still change.
-  const tsonkhNeelttei =
-    tuluv.showSavBaglaa || tuluv.showDuusakhKhugatsaa || tuluv.dialogKharuulakh_duusakhOgnooKhuvaarilakh;
-  useEffect(() => {
-    const khoosonEsekh = odooTuluv().tsugluulsanBaraa.length === 0;
-    if (khoosonEsekh && !khargalzakhMedeelel && !tsonkhNeelttei) baraaniiJagsaaltRuuShiljikh();
-  }, [tuluv.tsugluulsanBaraa, tsonkhNeelttei]);
 
   useEffect(() => {
     const { zochilsonKhariltsagch } = tuluvAvya();

@@ -134,6 +134,8 @@ export interface TsugluulgiinTokhirgoo {
   };
   /** A breakdown may take a line out again by a total of 0. */
   teglekhBolomjtoi?: boolean;
+  /** Called when a new document has no goods, or none any more. What is emptied in a window may be typed anew there. */
+  khoosonBolokhod?: () => void;
   /** The goods are no order of their own: they stay out of the phone's storage. */
   sanakhOigui?: boolean;
   /** True: allocation rows stay when collected goods come back without any; otherwise they go. */

@@ -4,6 +4,7 @@ import { tsesniiKhoch } from '#/server_client/tsesniiKhoch';
 import { tuluvUgukh } from '#/server_client/tuluv';
 import type { KhandakhErkh } from '#/server_client/turul';
 import { sanakhOinEzenAvya } from './sanakhOi';
+import type { TsugluulakhKhuudasniiParams } from './turul';
 import { useTsugluulga } from './useTsugluulga';
 
 jest.mock('#/server_client/khudulguun', () => ({ neekh: jest.fn() }));
@@ -45,4 +46,29 @@ it('keeps an order as it was until a quantity typed in a window is confirmed', a
     ugukh({ showSavBaglaa: false });
   });
   expect(await khadgalsan()).toMatchObject([{ baarKodniiKhoch: 'b' }]);
+});
+
+it('tells when a new document has lost its last goods, not while they may be typed anew in a window', () => {
+  const khoosonBolokhod = jest.fn();
+  const neeye = (params: TsugluulakhKhuudasniiParams) => {
+    const damjuulakhUtga = { tsugluulsanBaraa: [{ baarKodniiKhoch: 'a', too: 2 }] };
+    const tokhirgoo = {
+      khuudas: '/danKhuudas/uildluud/baraa/baraaniiJagsaalt',
+      params: { damjuulakhUtga, ...params },
+      khoosonBolokhod,
+      zadargaaniiUtguud: () => ({}),
+    } as const;
+    return renderHook(() => useTsugluulga(tokhirgoo)).result.current;
+  };
+  const { tuluvUgukh: ugukh, setTsugluulsanBaraa } = neeye({});
+  act(() => ugukh({ showSavBaglaa: true }));
+  act(() => setTsugluulsanBaraa([]));
+  act(() => ugukh({ showSavBaglaa: false, dialogKharuulakh_duusakhOgnooKhuvaarilakh: true }));
+  expect(khoosonBolokhod).not.toHaveBeenCalled();
+  act(() => ugukh({ dialogKharuulakh_duusakhOgnooKhuvaarilakh: false }));
+  expect(khoosonBolokhod).toHaveBeenCalledTimes(1);
+
+  const zasakh = neeye({ ajillakhGorim: 'zasakh', khargalzakhMedeelel: { baraanuud: [] } });
+  act(() => zasakh.setTsugluulsanBaraa([]));
+  expect(khoosonBolokhod).toHaveBeenCalledTimes(1);
 });

@@ -26,10 +26,10 @@ export interface Tsugluulga extends Omit<TsugluulgiinUildel, 'tuluv' | 'tokhirgo
   khyamdUramshTsonkh: KhyamdralUramshuulalTsonkhProps;
 }
 
-const tsonkhNeelttei = ({ showSavBaglaa, showDuusakhKhugatsaa }: TsugluulgiinTuluv) =>
-  showSavBaglaa || showDuusakhKhugatsaa;
+/** What is typed in an item window, or allocated from there, may still be taken back. */
+const tsonkhNeelttei = (odoo: TsugluulgiinTuluv) =>
+  odoo.showSavBaglaa || odoo.showDuusakhKhugatsaa || odoo.dialogKharuulakh_duusakhOgnooKhuvaarilakh;
 
-/** What is typed in an item window may still be taken back. */
 const batalsanAvya = (odoo: TsugluulgiinTuluv): Tsugluulsan =>
   tsonkhNeelttei(odoo)
     ? {
@@ -90,6 +90,14 @@ export function useTsugluulga(tokhirgoo: TsugluulgiinTokhirgoo): Tsugluulga {
   useEffect(() => {
     if (damjuulakhUtga) uildluud.damjuulakhUtgaAvya(damjuulakhUtga);
   }, [damjuulakhUtga]);
+
+  const khoosonEsekh = tuluv.tsugluulsanBaraa.length === 0 && !tsonkhNeelttei(tuluv);
+  useEffect(() => {
+    const { params, khoosonBolokhod } = suuliin.current;
+    // Goods that the screen was opened with are there by now.
+    const baraatai = agulga.getState().tsugluulsanBaraa.length > 0;
+    if (khoosonEsekh && !baraatai && !params.khargalzakhMedeelel) khoosonBolokhod?.();
+  }, [khoosonEsekh]);
 
   useEffect(() => {
     if (!kheviinZasakhGorimEsekh(ajillakhGorim) || !khtUildelEsekh(tsesniiKhoch.BUTSAALTIIN_KHUSELT)) return;
