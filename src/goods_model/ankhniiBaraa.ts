@@ -1,5 +1,6 @@
 import { findIndexNukhtsul_engiin } from './adilkhan';
-import type { Baraa } from './turul';
+import { tooNiilber } from './too';
+import type { Baraa, Too } from './turul';
 
 /**
  * The line whose quantities an edited document gives back to the balance: as the stored document holds it, so that
@@ -12,3 +13,9 @@ export function ankhniiBaraaOlokh(
 ): Baraa | undefined {
   return ankhniiBaraanuud ? ankhniiBaraanuud.find((mur) => findIndexNukhtsul_engiin(mur, baraa)) : baraa;
 }
+
+/** What can be had of goods while an order is edited: the stock, and again what the stored order holds of them. */
+export const ankhniiTootoiUldegdel = (
+  uldegdel: Too | null | undefined,
+  ankhniiBaraanuud: readonly Pick<Baraa, 'too'>[],
+): number => tooNiilber([{ too: uldegdel }, ...ankhniiBaraanuud], ({ too }) => too);

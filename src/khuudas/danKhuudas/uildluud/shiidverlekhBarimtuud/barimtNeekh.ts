@@ -1,7 +1,8 @@
 /** Opens a fetched document on its screen: in the cart, or among a distributor's documents at a customer. */
+import { ankhniiTootoiUldegdel } from '#/goods_model/ankhniiBaraa';
 import type { BarimtiinMedeelel } from '#/goods_model/barimt';
 import { baraaniiButetsTodorkhoilokhFunc } from '#/goods_model/butets';
-import { negEsekh, tegEsekh, tooBolgokh, tooNemekh } from '#/goods_model/too';
+import { negEsekh, tegEsekh, tooBolgokh } from '#/goods_model/too';
 import type { Baraa, Too } from '#/goods_model/turul';
 import type { AjillakhGorim } from '#/server_client/ajillakhGorim';
 import { APPZAM } from '#/server_client/appzam';
@@ -36,13 +37,16 @@ type SagsniiParams = Pick<
   | 'nemeltMedeelel'
 >;
 
-/** An edited order holds its own quantities: they can be had again. A 0 says that the stock is still to be fetched. */
+/** A line of an order that is to be edited. A stock of 0 says that it is still to be fetched. */
 const uuriinTootoi = (mur: Baraa): Baraa =>
   tooBolgokh(mur.bolomjitUldegdel) === 0
     ? mur
-    : { ...mur, bolomjitUldegdel: tooNemekh(mur.bolomjitUldegdel, mur.too) };
+    : { ...mur, bolomjitUldegdel: ankhniiTootoiUldegdel(mur.bolomjitUldegdel, [mur]) };
 
-/** The cart works on the lines of the document itself; its header is a copy, so that the stored one can be compared. */
+/**
+ * The cart gets the lines to work on, those of an edited order with what it holds in their stock, and a copy of the
+ * whole document as it is stored, to compare them with.
+ */
 export function miniiSagsruuShiljikh({
   tsugluulsanBaraa,
   tulburiinKhelber,

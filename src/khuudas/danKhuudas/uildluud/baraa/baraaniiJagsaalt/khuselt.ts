@@ -1,8 +1,7 @@
 /** Which server list the goods come from, by operation and working group, and what it is asked. */
 import type { Observable } from 'rxjs';
-import { ankhniiBaraaOlokh } from '#/goods_model/ankhniiBaraa';
+import { ankhniiBaraaOlokh, ankhniiTootoiUldegdel } from '#/goods_model/ankhniiBaraa';
 import { barimtiinTurulTokhiruulya } from '#/goods_model/barimtiinTurul';
-import { tooNemekh } from '#/goods_model/too';
 import type { Baraa } from '#/goods_model/turul';
 import { sse_get_kholbolt } from '#/khuudas/bureldekhuunKheseg';
 import type { Khuudas } from '#/server_client/jagsaalt/turul';
@@ -142,7 +141,7 @@ export function jagsaaltiinUilchilgeeDuudya(
   });
 }
 
-/** An edited document holds its own quantities: they can be ordered again. */
+/** The rows of the goods list, while a document is edited with what its own line of the same goods holds. */
 export function zasakhBarimtiinToogNemekh(
   murnuud: Baraa[],
   { ajillakhGorim, khargalzakhMedeelel }: TsugluulakhKhuudasniiParams,
@@ -150,6 +149,8 @@ export function zasakhBarimtiinToogNemekh(
   if (ajillakhGorim !== 'zasakh') return murnuud;
   return murnuud.map((mur) => {
     const khadgalsan = ankhniiBaraaOlokh(mur, khargalzakhMedeelel?.baraanuud ?? []);
-    return khadgalsan ? { ...mur, bolomjitUldegdel: tooNemekh(mur.bolomjitUldegdel, khadgalsan.too) } : mur;
+    return khadgalsan
+      ? { ...mur, bolomjitUldegdel: ankhniiTootoiUldegdel(mur.bolomjitUldegdel, [khadgalsan]) }
+      : mur;
   });
 }

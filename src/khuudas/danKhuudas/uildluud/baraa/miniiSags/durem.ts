@@ -1,9 +1,10 @@
 /** What the cart shows and allows, by work mode, operation and the queue that the document came from. */
 
+import { ankhniiTootoiUldegdel } from '#/goods_model/ankhniiBaraa';
 import { uneteiEsekh } from '#/goods_model/baraaTsugluulakh';
 import type { BarimtiinMedeelel } from '#/goods_model/barimt';
 import { khtUildelEsekh } from '#/goods_model/khtUildel';
-import { negEsekh, tooBolgokh, tooNiilber } from '#/goods_model/too';
+import { negEsekh, tooBolgokh } from '#/goods_model/too';
 import type { Baraa, Too } from '#/goods_model/turul';
 import { kheviinGorimEsekh } from '#/server_client/ajillakhGorim';
 import { tsesniiKhoch } from '#/server_client/tsesniiKhoch';
@@ -61,7 +62,7 @@ export function negjUneUurchlukh(baraa: Baraa, une: number): void {
   baraa.uurchilsunUne = undsenUneEsekh ? null : une;
 }
 
-/** What can be ordered of a line of an edited document: the stock, and all that the stored document holds of it. */
+/** The same goods may be a line of the edited document and among its gifts. */
 export function bolomjitUldegdelAvya(
   baarKodniiKhoch: string,
   uldegdel: Too,
@@ -70,5 +71,5 @@ export function bolomjitUldegdelAvya(
   const { baraanuud = [], uramshuulluud, dungiinUramshuulal } = barimt ?? {};
   const olgoltuud = [...(uramshuulluud ?? []), dungiinUramshuulal].flatMap((u) => u?.olgolt ?? []);
   const barimtiin = [...(baraanuud ?? []), ...olgoltuud].filter((b) => b.baarKodniiKhoch === baarKodniiKhoch);
-  return tooNiilber([{ too: uldegdel }, ...barimtiin], ({ too }) => too);
+  return ankhniiTootoiUldegdel(uldegdel, barimtiin);
 }
