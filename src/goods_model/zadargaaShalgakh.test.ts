@@ -64,6 +64,8 @@ describe('the storekeeper', () => {
     ['baraa_savBaglaaTsuvraltai', 24, { savlagaanuud: [khairtsag({ ...T, tsuvraluud })] }, true],
     ['baraa_savBaglaaTsuvraltai', 24, { savlagaanuud: [khairtsag({ ...T, tsuvraluud, uldegdel: 1 })] }, false],
     ['baraa_savBaglaaTsuvraltai', 24, { savlagaanuud: [khairtsag({ ...T, tsuvraluud, uldegdel: 1 })] }, true, 'ShiljiltKhudulguunAvakh'],
+    ['baraa_savBaglaaTsuvraltai', 29, { savlagaanuud: [khairtsag({ ...T, tsuvraluud }), { ...zadgai, tsuvraluud: [] }] }, true],
+    ['baraa_savBaglaaTsuvraltai', 24, { savlagaanuud: [khairtsag({ ...T, tsuvraluud: [] })] }, false],
     ['baraa_tsuvral_savBaglaa', 5, { savlagaanuud: [zadgai] }, false],
     ['baraa_tsuvral_savBaglaaTsuvraltai', 5, { savlagaanuud: [zadgai] }, true],
     ['baraa_duusakhOgnoo_savBaglaaTsuvraltai', 24, { savlagaanuud: [khairtsag()] }, false],

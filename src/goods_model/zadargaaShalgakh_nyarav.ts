@@ -40,7 +40,7 @@ interface DotorkhJagsaalt {
   jagsaalt: 'mushgultuud' | 'tsuvraluud';
   /** Packages whose entered boxes must be broken down to the last one. */
   zaaval: (savlagaa: Savlagaa) => boolean;
-  /** Ordered packages that may go without the list. */
+  /** Ordered packages that may go without a list that adds up. */
   jagsaaltguiBaij: (savlagaa: Savlagaa) => boolean;
   uldegdelShalgakh: 'urgelj' | 'avakhaasBusad' | 'ugui';
 }
@@ -59,7 +59,7 @@ const savlagaaDotroor =
       const taarsan = tooNiilber(murnuud, (mur) => mur.too) === too;
       if (too > 0 && zaaval(savlagaa) && !taarsan) return false;
       if (tooBolgokh(savlagaa.zakhialsanToo) <= 0) return true;
-      return murnuud ? taarsan : jagsaaltguiBaij(savlagaa);
+      return (!!murnuud && taarsan) || jagsaaltguiBaij(savlagaa);
     });
   };
 
@@ -67,11 +67,15 @@ const uldegdelteiEsekh = (savlagaa: Savlagaa): boolean => negEsekh(savlagaa.ulde
 const tsuvraltaiEsekh = (savlagaa: Savlagaa): boolean => negEsekh(savlagaa.tsuvraltaiEsekh);
 const bugd = (): boolean => true;
 const negChUgui = (): boolean => false;
+const jagsaaltguiZadgai =
+  (jagsaalt: DotorkhJagsaalt['jagsaalt']) =>
+  (savlagaa: Savlagaa): boolean =>
+    !savlagaa[jagsaalt] && zadgaiEsekh(savlagaa);
 
 const mushgulttei = savlagaaDotroor({
   jagsaalt: 'mushgultuud',
   zaaval: uldegdelteiEsekh,
-  jagsaaltguiBaij: zadgaiEsekh,
+  jagsaaltguiBaij: jagsaaltguiZadgai('mushgultuud'),
   uldegdelShalgakh: 'urgelj',
 });
 const ognootoi = savlagaaDotroor({
@@ -93,7 +97,9 @@ const tsuvraltai = (jagsaaltguiBaij: DotorkhJagsaalt['jagsaaltguiBaij']): Durem 
     jagsaaltguiBaij,
     uldegdelShalgakh: 'avakhaasBusad',
   });
-const tsuvraltaiZadgaigaasBusad = tsuvraltai(zadgaiEsekh);
+const tsuvraltaiZadgaigaasBusad = tsuvraltai(jagsaaltguiZadgai('tsuvraluud'));
+/** Only boxes have serials here: the server's list for loose pieces is empty, or there is none. */
+const zuvkhunKhairtsagTsuvraltai = tsuvraltai(({ tsuvraluud }) => !tsuvraluud?.length);
 
 /** A direct sale asks for the dates of each expiry band; elsewhere a band is typed as a whole. */
 const mushgultZadlakhEsekh = (): boolean =>
@@ -126,7 +132,7 @@ const DUREM: Record<BaraaniiTurul, readonly [nariivchlal: Durem, pro: Durem, und
   baraa_engiin: [ugui, urgelj, ugui],
   baraa_engiin_savBaglaa: [savlagaagaar, savlagaagaar, savlagaagaar],
   baraa_savBaglaa: [savlagaagaar, savlagaagaar, zakhialsan],
-  baraa_savBaglaaTsuvraltai: [tsuvraltai(bugd), tsuvraltai(bugd), ugui],
+  baraa_savBaglaaTsuvraltai: [zuvkhunKhairtsagTsuvraltai, zuvkhunKhairtsagTsuvraltai, ugui],
   baraa_tsuvral: [tsuvralaar, tsuvralaar, ugui],
   baraa_tsuvral_engiin_savBaglaa: [ugui, ugui, ugui],
   baraa_tsuvral_savBaglaa: [tsuvraltai(negChUgui), tsuvraltai(negChUgui), ugui],
