@@ -47,6 +47,13 @@ it('tells why there is no position and frees the caller', async () => {
   );
   expect(toast).toHaveBeenCalledWith('GPS -ээ асаах шаардлагатай!', '');
   expect(tuluvAvya().miniiBairshil).toBeUndefined();
+
+  // With an earlier one there is something to go on with.
+  jest.clearAllMocks();
+  tuluvUgukh({ miniiBairshil: { lat: 47.9, lon: 106.9 } });
+  expect(await olokh()).toBeUndefined();
+  expect(sanuulga).not.toHaveBeenCalled();
+  expect(toast).not.toHaveBeenCalled();
 });
 
 it('the box around a point is wider in degrees away from the equator', async () => {

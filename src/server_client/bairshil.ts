@@ -3,7 +3,7 @@ import { type BairshliinAldaa, bairshilAjiglakh, bairshilUnshikh } from '#/platf
 import { sanuulga } from '#/platform/sanuulga';
 import { tukhuurumj } from '#/platform/tukhuurumj';
 import { tusgaiLog } from './log';
-import { sonorduulgaKharuulakh, tuluvUgukh } from './tuluv';
+import { sonorduulgaKharuulakh, tuluvAvya, tuluvUgukh } from './tuluv';
 
 export interface Bairshil {
   lat: number;
@@ -16,7 +16,7 @@ export type BairshliinGorim = 'androidWatch';
 /** Where every emulator stands. */
 const EMULATORIIN_BAIRSHIL: Bairshil = { lat: 47.91829695480007, lon: 106.91763907670973 };
 
-/** One position; the user has been told when it fails. */
+/** One position. When none comes, the user has been told, unless there is an earlier one to go on with. */
 export function bairshilAvakh_native(gorim?: BairshliinGorim | null): Observable<Bairshil> {
   const ajiglakhEsekh = gorim === 'androidWatch';
   return defer(async () => {
@@ -26,6 +26,7 @@ export function bairshilAvakh_native(gorim?: BairshliinGorim | null): Observable
       const { latitude: lat, longitude: lon } = irsen.coords;
       return tukhuurumj.emulatorEsekh ? EMULATORIIN_BAIRSHIL : { lat, lon };
     } catch (shaltgaan) {
+      if (tuluvAvya().miniiBairshil) return Promise.reject(null);
       const aldaa = shaltgaan as BairshliinAldaa;
       sanuulga(
         '',

@@ -1,12 +1,13 @@
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { Alert } from 'react-native';
-import { bairshilUnshikh } from '#/platform/bairshil';
+import { type BairshliinUgugdul, bairshilUnshikh } from '#/platform/bairshil';
 import { GazriinZurag } from '#/platform/gazriinZurag';
 import { tuluvUgukh } from '#/server_client/tuluv';
 import { GazriinZurag_TsegSongokh } from './gazriinZurag';
-import { GazriinZuragTsonkhniiAjillagaa } from './gazriinZuragTsonkh';
+import { GazriinZuragTsonkh, GazriinZuragTsonkhniiAjillagaa } from './gazriinZuragTsonkh';
 
-jest.mock('#/platform/bairshil', () => ({ bairshilUnshikh: jest.fn() }));
+jest.mock('#/platform/bairshil', () => ({ bairshilUnshikh: jest.fn(() => Promise.reject({ message: '' })) }));
+jest.mock('#/platform/tukhuurumj', () => ({ tukhuurumj: { emulatorEsekh: false } }));
 jest.mock('#/platform/gazriinZurag', () => ({ GazriinZurag: jest.fn(() => null) }));
 
 const zurag = () => jest.mocked(GazriinZurag).mock.lastCall?.[0];
@@ -20,7 +21,7 @@ beforeEach(() => {
 });
 
 it.each<[string, string, typeof TSEG | null]>([
-  ['the last position', 'БАЙРШИЛ СОНГОХ', TSEG],
+  ['the last position when no new one comes', 'БАЙРШИЛ СОНГОХ', TSEG],
   ['where the map was moved to', 'БАЙРШИЛ СОНГОХ', KHUDULSUN],
   ['nothing on leaving', 'ХААХ', null],
 ])('a form field gets %s', async (_, tovch, tseg) => {
@@ -39,6 +40,31 @@ it.each<[string, string, typeof TSEG | null]>([
   if (tseg === KHUDULSUN) act(() => zurag()?.khudulsun?.(KHUDULSUN));
   fireEvent.press(screen.getByRole('button', { name: tovch }));
   expect(duudlaga).toEqual(tseg ? [[talbar, tseg], false] : [false]);
+});
+
+it('a window opened anew offers no point until its own search has found the phone', async () => {
+  const oldson: ((bairshil: BairshliinUgugdul) => void)[] = [];
+  jest.mocked(bairshilUnshikh).mockImplementation(() => new Promise((resolve) => oldson.push(resolve)));
+  const songokh = () => screen.queryByRole('button', { name: 'БАЙРШИЛ СОНГОХ' });
+  const irekh = (index: number, coords: typeof TSEG) =>
+    act(async () => oldson[index]!({ coords, timestamp: 0 }));
+  const avsan = jest.fn();
+  const tsonkh = (show: boolean) => (
+    <GazriinZuragTsonkh show={show} tsonkhKhaakhFunc={() => {}} urDunKhadgalakhFunc={avsan} />
+  );
+  render(tsonkh(true));
+  expect(songokh()).toBeNull();
+  await irekh(0, TSEG);
+  fireEvent.press(screen.getByRole('button', { name: 'Миний байршил' }));
+  screen.rerender(tsonkh(false));
+
+  screen.rerender(tsonkh(true));
+  expect(songokh()).toBeNull();
+  await irekh(1, TSEG);
+  expect(songokh()).toBeNull();
+  await irekh(2, KHUDULSUN);
+  fireEvent.press(songokh()!);
+  expect(avsan).toHaveBeenCalledWith(KHUDULSUN);
 });
 
 it('leaves the point of a caller with a start of its own alone until the map is moved', async () => {

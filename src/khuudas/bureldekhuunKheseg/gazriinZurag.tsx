@@ -1,6 +1,6 @@
 import Entypo from '@expo/vector-icons/Entypo';
 import MaterialIcons from '@expo/vector-icons/MaterialIcons';
-import { lazy, Suspense, useEffect, useState } from 'react';
+import { lazy, Suspense, useEffect, useRef, useState } from 'react';
 import { Dimensions, StyleSheet, View } from 'react-native';
 import type { Muj } from '#/platform/gazriinZurgiinMuj';
 import { type Bairshil, bairshilOlokh } from '#/server_client/bairshil';
@@ -25,7 +25,7 @@ interface GazriinZurag_TsegSongokhProps {
   /** Whether a position is known; false shows the search for one. */
   bairshilAvsanEsekh?: boolean;
   setBairshilAvsanEsekh?: (avsanEsekh: boolean) => void;
-  /** Where the map starts; without it at the last position of the phone. */
+  /** Where the map starts; without it where the phone is. */
   ankhniiBairshil?: Bairshil | null;
 }
 
@@ -38,6 +38,8 @@ export function GazriinZurag_TsegSongokh({
 }: GazriinZurag_TsegSongokhProps) {
   const [muj, setMuj] = useState<Muj | null>(null);
   const [bairshilOlojBaina, setBairshilOlojBaina] = useState(true);
+  /** The search that the map waits for: none once it is closed. */
+  const khailt = useRef<object>(null);
 
   function bairshilTokhiruulakh({ lat: latitude, lon: longitude }: Bairshil) {
     setMuj({
@@ -51,13 +53,36 @@ export function GazriinZurag_TsegSongokh({
     if (!ankhniiBairshil) setDraggableMarker({ latitude, longitude });
   }
 
-  const miniiBairshilOlokh = () => bairshilOlokh(bairshilTokhiruulakh, setBairshilOlojBaina);
+  /** Goes where the phone is. When no position comes, a map stays where it is, or starts at the last one known. */
+  function miniiBairshilOlokh() {
+    const eneKhailt = {};
+    khailt.current = eneKhailt;
+    let irsen: Bairshil | undefined;
+    bairshilOlokh(
+      (bairshil) => {
+        irsen = bairshil;
+      },
+      (olojBaina) => {
+        if (khailt.current !== eneKhailt) return;
+        setBairshilOlojBaina(olojBaina);
+        const ochikh = irsen ?? (muj ? null : tuluvAvya().miniiBairshil);
+        if (!olojBaina && ochikh) bairshilTokhiruulakh(ochikh);
+      },
+    );
+  }
 
   useEffect(() => {
-    const ekhlel = ankhniiBairshil ?? tuluvAvya().miniiBairshil;
-    if (!ekhlel) return miniiBairshilOlokh();
-    setBairshilOlojBaina(false);
-    bairshilTokhiruulakh(ekhlel);
+    if (ankhniiBairshil) {
+      setBairshilOlojBaina(false);
+      bairshilTokhiruulakh(ankhniiBairshil);
+    } else {
+      // Still true from the last opening: the point of the customer before could be taken.
+      setBairshilAvsanEsekh?.(false);
+      miniiBairshilOlokh();
+    }
+    return () => {
+      khailt.current = null;
+    };
   }, [ankhniiBairshil?.lat, ankhniiBairshil?.lon]);
 
   const miniiBairshilTovch = (
