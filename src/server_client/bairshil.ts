@@ -60,6 +60,13 @@ export function bairshilOlokh(
   });
 }
 
+/** Metres between two lines of latitude that lie a degree apart. */
+const GRADUS = (6_371_000 * Math.PI) / 180;
+
+/** Metres between two positions, as on a flat map. */
+export const zaiTootsyo = (a: Bairshil, b: Bairshil): number =>
+  GRADUS * Math.hypot(b.lat - a.lat, (b.lon - a.lon) * Math.cos((a.lat * Math.PI) / 180));
+
 export interface KhyazgaariinDurvuljin {
   minLat: number;
   maxLat: number;
@@ -69,7 +76,7 @@ export interface KhyazgaariinDurvuljin {
 
 /** The box around a point, `radius` metres to each side. */
 export function minmaxTootsyo(lat: number, lon: number, radius = 1000): Observable<KhyazgaariinDurvuljin> {
-  const zuruu = ((radius / 6_371_000) * 180) / Math.PI;
+  const zuruu = radius / GRADUS;
   const urtragiinZuruu = zuruu / Math.cos((lat * Math.PI) / 180);
   return of({
     minLat: lat - zuruu,

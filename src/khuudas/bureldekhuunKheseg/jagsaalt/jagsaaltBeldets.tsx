@@ -92,6 +92,8 @@ interface JagsaaltBeldetsProps<Mur extends object, N, U> {
   khuudasSergeey?: boolean;
   /** The screen's own loading flag, kept equal to the list's. */
   setJagsaaltDuudajBaina?: (duudajBaina: boolean) => void;
+  /** The same for whether somebody types into the search box: a list loaded meanwhile takes it away from him. */
+  setKhailtBichijBaina?: (bichijBaina: boolean) => void;
   /** Converts the rows of a single reply before they are shown. */
   shineUtgaKhurvuulekhFunc?: (murnuud: Mur[]) => Promise<Mur[]>;
   scrollRef?: RefObject<JagsaaltiinScroll<Mur> | null>;
@@ -133,6 +135,7 @@ export function JagsaaltBeldets<Mur extends object, N = unknown, U = unknown>({
   ikhBieZagvar_guiltDotor,
   khuudasSergeey,
   setJagsaaltDuudajBaina,
+  setKhailtBichijBaina: setBichijBaina,
   shineUtgaKhurvuulekhFunc,
   scrollRef,
   nemeltZagvar_tolgoi,
@@ -169,6 +172,11 @@ export function JagsaaltBeldets<Mur extends object, N = unknown, U = unknown>({
     // A page that closes while it loads leaves no screen busy.
     return () => setJagsaaltDuudajBaina?.(false);
   }, [jagsaaltDuudajBaina]);
+
+  useEffect(() => {
+    setBichijBaina?.(khailtBichijBaina);
+    return () => setBichijBaina?.(false);
+  }, [khailtBichijBaina]);
 
   const khoosonEsekh = khuudas !== null && jagsaalt.length === 0 && !jagsaaltDuudajBaina;
   useEffect(() => {

@@ -1,10 +1,16 @@
-import { act, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { RefreshControl } from 'react-native';
+import { bairshilUnshikh } from '#/platform/bairshil';
 import { practiceForClient } from '#/server_client/testPractice';
 import { tuluvUgukh } from '#/server_client/tuluv';
 import KhariltsagchiinJagsaalt from '.';
 
-jest.mock('@react-navigation/native', () => ({ useFocusEffect: jest.requireActual('react').useEffect }));
+jest.mock('@react-navigation/native', () => ({
+  useFocusEffect: (uildel: () => void) => jest.requireActual('react').useEffect(uildel, [uildel]),
+}));
 jest.mock('@shopify/flash-list', () => ({ FlashList: jest.requireActual('react-native').FlatList }));
+jest.mock('#/platform/bairshil', () => ({ bairshilUnshikh: jest.fn(() => new Promise(() => {})) }));
+jest.mock('#/platform/tukhuurumj', () => ({ tukhuurumj: { emulatorEsekh: false } }));
 jest.mock('#/server_client/khudulguun', () => ({ neekh: jest.fn() }));
 
 const practice = practiceForClient();
@@ -16,4 +22,52 @@ it('the customers around come as soon as the phone has found its position', asyn
   expect(await screen.findByText(/^Байршил тогтоогдсонгүй!/)).toBeTruthy();
   await act(async () => tuluvUgukh({ miniiBairshil: { lat: 47.9184, lon: 106.9177 } }));
   expect(await screen.findByText('Туяа мини маркет')).toBeTruthy();
+});
+
+it('a list that came with the last position follows the phone once, and again when it is pulled down', async () => {
+  practice.signInAs('KhudaldaaniiTuluulugch');
+  const lon = 106.9177;
+  /** The answer to the search under way. */
+  let oldson = (_lat: number) => {};
+  jest.mocked(bairshilUnshikh).mockImplementation(
+    () =>
+      new Promise((resolve) => {
+        oldson = (latitude) => resolve({ coords: { latitude, longitude: lon }, timestamp: 0 });
+      }),
+  );
+  const asuusan = (...urgurguud: number[]) =>
+    waitFor(() => {
+      const khariulsan = practice.received.filter(({ query, status }) => query.urgurug && status === 200);
+      expect(khariulsan.map(({ query }) => Number(query.urgurug))).toEqual(urgurguud);
+    });
+  const tatakh = async () =>
+    act((await waitFor(() => screen.UNSAFE_getByType(RefreshControl))).props.onRefresh);
+
+  tuluvUgukh({ miniiBairshil: { lat: 47.91, lon } });
+  render(<KhariltsagchiinJagsaalt route={{ key: 'a', params: undefined }} />);
+  await asuusan(47.91);
+  await act(async () => oldson(47.911));
+  await asuusan(47.91, 47.911);
+
+  // The van drives on, and a search begun on the screen before finds it.
+  await act(async () => tuluvUgukh({ miniiBairshil: { lat: 47.912, lon } }));
+  await tatakh();
+  await asuusan(47.91, 47.911, 47.912);
+  // Some 40 metres on, the same customers are near.
+  await act(async () => oldson(47.91236));
+  await tatakh();
+  await asuusan(47.91, 47.911, 47.912, 47.91236);
+
+  // Whoever types into the search box is not interrupted.
+  const khailt = await waitFor(() => {
+    const box = screen.getByLabelText('Харилцагч хайх');
+    expect(box).toBeEnabled();
+    return box;
+  });
+  fireEvent(khailt, 'focus');
+  await act(async () => oldson(47.913));
+  expect(khailt).toBeEnabled();
+  fireEvent(khailt, 'blur');
+  await asuusan(47.91, 47.911, 47.912, 47.91236, 47.913);
+  await waitFor(() => expect(khailt).toBeEnabled());
 });

@@ -1,5 +1,5 @@
 import MaterialCommunityIcons from '@expo/vector-icons/MaterialCommunityIcons';
-import { useEffect, useMemo, useRef, useState } from 'react';
+import { useMemo, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { JagsaaltBeldets, SoligddogIconFunc, WEMText } from '#/khuudas/bureldekhuunKheseg';
 import { Darakh } from '#/khuudas/bureldekhuunKheseg/darakh';
@@ -27,6 +27,7 @@ import { khariltsagchSongokh } from './khariltsagchSongokh';
 import { bairshilKhadgalya, khariltsagchidAvya, sanuulya } from './khuselt';
 import { Mur, type MuriinUildluud } from './mur';
 import { SongoltiinKhul, SongoltiinTovch } from './olnoorSongokh';
+import { useBairshlaarSergeekh } from './useBairshlaarSergeekh';
 import { useOlnoorSongokh } from './useOlnoorSongokh';
 
 const BAIRSHIL: Talbar = {
@@ -64,16 +65,12 @@ export function KhariltsagchiinJagsaalt({
   const [{ buleg }] = useState(() => tuluvAvya().khandakhErkh!);
   const tugeegchEsekh = buleg === 'Tugeegch';
   const borluulagchEsekh = buleg === 'ZakhialgiinBorluulagch';
-  const bairshilDutuu =
-    useTuluv(({ miniiBairshil }) => !miniiBairshil) && !borluulagchEsekh && !tsegguiKhariltsagchid;
+  const bairshlaarEsekh = !borluulagchEsekh && !tsegguiKhariltsagchid;
+  const bairshilDutuu = useTuluv(({ miniiBairshil }) => !miniiBairshil) && bairshlaarEsekh;
   const jagsaaltRef = useRef<JagsaaltBeldetsUildel<Khariltsagch, KhariltsagchiinShuult>>(null);
   const sergeekh = () => jagsaaltRef.current?.khuudasSergeekh();
-  // The phone may find its position only now: until then the list has asked for nobody.
-  const bairshilKhuleesen = useRef(bairshilDutuu);
-  useEffect(() => {
-    if (bairshilKhuleesen.current && !bairshilDutuu) sergeekh();
-    bairshilKhuleesen.current = bairshilDutuu;
-  }, [bairshilDutuu]);
+  const [khailtBichijBaina, setKhailtBichijBaina] = useState(false);
+  const bairshilKhaikh = useBairshlaarSergeekh(urdEsekh && bairshlaarEsekh, khailtBichijBaina, sergeekh);
   const songolt = useOlnoorSongokh(tugeegchEsekh, sergeekh);
   const { khariltsagchOlnoorSongokh, songogdsonKhariltsagchid } = songolt;
   const [medeelelKharakh, setMedeelelKharakh] = useState<Khariltsagch | null>(null);
@@ -153,8 +150,10 @@ export function KhariltsagchiinJagsaalt({
             ref={jagsaaltRef}
             jagsaaltbeldekhTurul="axios"
             undsenAjillagaa={{
-              jagsaaltiinUilchilgeeDuudya: (khuudas) =>
-                khariltsagchidAvya(khuudas, { tsegguiKhariltsagchid, etsegTurul }),
+              jagsaaltiinUilchilgeeDuudya: (khuudas) => {
+                if (khuudas.khuudasniiDugaar === 0) bairshilKhaikh();
+                return khariltsagchidAvya(khuudas, { tsegguiKhariltsagchid, etsegTurul });
+              },
               nemeltNukhtsul_ankhniiUtga: ekhniiShuult,
               zuragtaiUgugdul: 'AmjiltguiZurgiinZam',
             }}
@@ -163,6 +162,7 @@ export function KhariltsagchiinJagsaalt({
             JagsaaltandKharagdakhZagvar_UndsenUildluud={undsenUildluud}
             tsugluulsanMedeelelAvakhTalbar="songogdsonKhariltsagchid"
             setJagsaaltDuudajBaina={setJagsaaltDuudajBaina}
+            setKhailtBichijBaina={setKhailtBichijBaina}
             keyboardShalgakh
             khailtiinTailbar="Харилцагч хайх"
             khailtiinZuunTaliinZagvar={(jagsaalt) =>
