@@ -67,6 +67,23 @@ it('a window opened anew offers no point until its own search has found the phon
   expect(avsan).toHaveBeenCalledWith(KHUDULSUN);
 });
 
+it('a late answer leaves the map where a finger has moved it meanwhile', async () => {
+  let oldson = (_: BairshliinUgugdul) => {};
+  jest.mocked(bairshilUnshikh).mockReturnValueOnce(
+    new Promise((resolve) => {
+      oldson = resolve;
+    }),
+  );
+  render(<GazriinZurag_TsegSongokh ankhniiBairshil={BAIRSHIL} setDraggableMarker={() => {}} />);
+  const tovch = screen.getByRole('button', { name: 'Миний байршил' });
+  fireEvent.press(tovch);
+  expect(tovch).toBeBusy();
+  fireEvent(tovch, 'startShouldSetResponderCapture');
+  await act(async () => oldson({ coords: KHUDULSUN, timestamp: 0 }));
+  expect(tovch).not.toBeBusy();
+  expect(zurag()?.muj).toMatchObject(TSEG);
+});
+
 it('leaves the point of a caller with a start of its own alone until the map is moved', async () => {
   const setDraggableMarker = jest.fn();
   render(

@@ -38,7 +38,7 @@ export function GazriinZurag_TsegSongokh({
 }: GazriinZurag_TsegSongokhProps) {
   const [muj, setMuj] = useState<Muj | null>(null);
   const [bairshilOlojBaina, setBairshilOlojBaina] = useState(true);
-  /** The search that the map waits for: none once it is closed. */
+  /** The search that the map waits for: none once it is closed, or a finger has come to move it. */
   const khailt = useRef<object>(null);
 
   function bairshilTokhiruulakh({ lat: latitude, lon: longitude }: Bairshil) {
@@ -112,7 +112,14 @@ export function GazriinZurag_TsegSongokh({
       </View>
     );
   return (
-    <View style={styles.zurag}>
+    <View
+      style={styles.zurag}
+      onStartShouldSetResponderCapture={() => {
+        khailt.current = null;
+        setBairshilOlojBaina(false);
+        return false;
+      }}
+    >
       <Suspense fallback={null}>
         <GazriinZurag muj={muj} zagvar={tokhirgoo.gazriinZurgiinZagvar} khudulsun={setDraggableMarker} />
       </Suspense>
