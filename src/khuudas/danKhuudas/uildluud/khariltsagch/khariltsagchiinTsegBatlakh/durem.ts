@@ -81,9 +81,12 @@ export const tokhirgooBeldekh = (garaguud: readonly Garag[]): ZochlokhGaraguud =
 /** The map rounds: what is moved is moved by a metre. */
 const METR = 0.00001;
 
-/** Whether anything would be lost: a day is ticked, or the point is no longer where the map has started. */
-export const songosonEsekh = ({ garaguud, tseg, ekhlel }: Songolt): boolean =>
-  garaguud.some(({ songogdson }) => songogdson) ||
-  (!!tseg &&
-    !!ekhlel &&
-    (['latitude', 'longitude'] as const).some((tal) => Math.abs(tseg[tal] - ekhlel[tal]) > METR));
+/** Whether the point is no longer where the map has started. */
+export const tsegKhudulsunEsekh = ({ tseg, ekhlel }: Songolt): boolean =>
+  !!tseg &&
+  !!ekhlel &&
+  (['latitude', 'longitude'] as const).some((tal) => Math.abs(tseg[tal] - ekhlel[tal]) > METR);
+
+/** Whether anything would be lost: a day is ticked, or the point was moved. */
+export const songosonEsekh = (songolt: Songolt): boolean =>
+  songolt.garaguud.some(({ songogdson }) => songogdson) || tsegKhudulsunEsekh(songolt);

@@ -31,6 +31,7 @@ import {
   type Songolt,
   songosonEsekh,
   tokhirgooBeldekh,
+  tsegKhudulsunEsekh,
   tsegSongokh,
 } from './durem';
 
@@ -76,7 +77,8 @@ export default function KhariltsagchiinTsegBatlakh() {
   const [songolt, setSongolt] = useState(() => damjuulsan.songolt ?? ekhniiSongolt(khariltsagchiinTseg));
   const { garaguud, tseg } = songolt;
   const setGaraguud = (shine: Garag[]) => setSongolt((odoo) => ({ ...odoo, garaguud: shine }));
-  const [zurgiinEkhlel] = useState(tseg);
+  /** Where the map starts; with another number it does so anew. */
+  const [zurag, setZurag] = useState({ ekhlel: tseg, dugaar: 0 });
   const [bairshilAvsanEsekh, setBairshilAvsanEsekh] = useState(false);
   const [songojBuiGarag, setSongojBuiGarag] = useState(garaguud[0]!.khoch);
   const [khtSongojBaina, setKhtSongojBaina] = useState(false);
@@ -118,12 +120,17 @@ export default function KhariltsagchiinTsegBatlakh() {
     const tatgalzal = khadgalakhiinUmnukhShalguur(garaguud);
     if (tatgalzal) return sonorduulgaKharuulakh('Анхаар', tatgalzal);
     if (!tseg) return sonorduulgaKharuulakh('Анхаар', 'Байршил тогтоогдсонгүй!');
-    // The map has started where the phone is, which may be anywhere.
+    // The map has started where the phone is, which may be anywhere, or a finger that meant the page has moved it.
     if (
-      !khariltsagchiinTseg &&
+      (!khariltsagchiinTseg || tsegKhudulsunEsekh(songolt)) &&
       !(await asuuya('Анхаар', 'Газрын зургийн голд байгаа цэгийг харилцагчийн байршил болгох уу?'))
-    )
+    ) {
+      if (khariltsagchiinTseg) {
+        setSongolt((odoo) => ({ ...odoo, tseg: khariltsagchiinTseg }));
+        setZurag({ ekhlel: khariltsagchiinTseg, dugaar: zurag.dugaar + 1 });
+      }
       return;
+    }
     const shine = {
       ...khariltsagch,
       urtrag: tseg.longitude,
@@ -151,10 +158,11 @@ export default function KhariltsagchiinTsegBatlakh() {
       />
       <View style={{ flex: 2 }}>
         <GazriinZurag_TsegSongokh
+          key={zurag.dugaar}
           setDraggableMarker={(shine) => setSongolt((odoo) => tsegSongokh(odoo, shine))}
           bairshilAvsanEsekh={bairshilAvsanEsekh}
           setBairshilAvsanEsekh={setBairshilAvsanEsekh}
-          ankhniiBairshil={zurgiinEkhlel && { lat: zurgiinEkhlel.latitude, lon: zurgiinEkhlel.longitude }}
+          ankhniiBairshil={zurag.ekhlel && { lat: zurag.ekhlel.latitude, lon: zurag.ekhlel.longitude }}
         />
       </View>
       <WEMText
