@@ -5,6 +5,7 @@ import {
   garaguudAvya,
   khadgalakhiinUmnukhShalguur,
   khtSongokh,
+  khtTaaruulakh,
   type Songolt,
   songosonEsekh,
   tokhirgooBeldekh,
@@ -29,6 +30,24 @@ test('a new day is visited by whoever has the first one already', () => {
     nyam: '',
   });
   expect(khadgalakhiinUmnukhShalguur(garaguud)).toBeNull();
+});
+
+test.each([
+  ['Дэлгүүр', 'Хот', 'A1:Бат'],
+  ['Бөөний төв', 'Хот', ''],
+  ['Дэлгүүр', 'Орон нутаг', ''],
+])('a customer who now belongs to %s, %s keeps his days, and is visited by "%s"', (buleg, suvag, kht) => {
+  const songolt = {
+    ...ekhniiSongolt(null),
+    garaguud: khtSongokh(songokh(garaguudAvya(), 'davaa'), 'davaa', BAT),
+  };
+  const { garaguud } = khtTaaruulakh(
+    songolt,
+    { khariltsagchiinBulgiinKhoch: 'Дэлгүүр', khariltsagchiinSuvgiinKhoch: 'Хот' },
+    { khariltsagchiinBulgiinKhoch: buleg, khariltsagchiinSuvgiinKhoch: suvag },
+  );
+  expect(garaguud[0]!.songogdson).toBe(true);
+  expect(tokhirgooBeldekh(garaguud).davaa).toBe(kht);
 });
 
 test('a plan needs days, and each of them a representative', () => {

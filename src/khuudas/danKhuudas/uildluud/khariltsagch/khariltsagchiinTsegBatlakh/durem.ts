@@ -1,6 +1,6 @@
 /** The weekdays on which a customer is visited, and who visits him. */
 import type { Tseg } from '#/khuudas/bureldekhuunKheseg/udirdagch/talbar';
-import type { GaragiinKhoch, ZochlokhGaraguud } from '../turul';
+import type { GaragiinKhoch, KhariltsagchiinBurtgel, ZochlokhGaraguud } from '../turul';
 
 export interface Kht {
   Khoch: string;
@@ -64,6 +64,19 @@ export function garagSongokh(garaguud: readonly Garag[], khoch: GaragiinKhoch): 
 
 export const khtSongokh = (garaguud: readonly Garag[], khoch: GaragiinKhoch, khariutsakhKht: Kht): Garag[] =>
   garaguud.map((garag) => (garag.khoch === khoch ? { ...garag, khariutsakhKht } : garag));
+
+/** Each group and channel of customers has its own representatives: when either has changed, they are chosen anew. */
+export function khtTaaruulakh(
+  songolt: Songolt,
+  umnukh: KhariltsagchiinBurtgel,
+  shine: KhariltsagchiinBurtgel,
+): Songolt {
+  const adilkhanEsekh = (['khariltsagchiinBulgiinKhoch', 'khariltsagchiinSuvgiinKhoch'] as const).every(
+    (talbar) => umnukh[talbar] === shine[talbar],
+  );
+  if (adilkhanEsekh) return songolt;
+  return { ...songolt, garaguud: songolt.garaguud.map((garag) => ({ ...garag, khariutsakhKht: null })) };
+}
 
 /** Why the days can't be saved yet. */
 export function khadgalakhiinUmnukhShalguur(garaguud: readonly Garag[]): string | null {

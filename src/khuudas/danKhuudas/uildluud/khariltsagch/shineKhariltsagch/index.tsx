@@ -24,7 +24,7 @@ import { type KhuudasProps, neekh, sergeejButsakh } from '#/server_client/khudul
 import { tsesniiKhoch } from '#/server_client/tsesniiKhoch';
 import { sonorduulgaKharuulakh, tuluvAvya, tuluvUgukh, useTuluv } from '#/server_client/tuluv';
 import { burtgelShiidverleye } from '../khariltsagchAvya';
-import { type Songolt, songosonEsekh } from '../khariltsagchiinTsegBatlakh/durem';
+import { khtTaaruulakh, type Songolt, songosonEsekh } from '../khariltsagchiinTsegBatlakh/durem';
 import type { KhariltsagchiinBurtgel } from '../turul';
 import { burtgeegduiKhariltsagch, ustgasanZurag, utgaBuglukh, zasvariinGorimUtgaBuglukh } from './durem';
 import { burtgelKhadgalya, burtgelUstgaya, tatvarTulugchAvya } from './khuselt';
@@ -106,13 +106,14 @@ export default function ShineKhariltsagchBurtgekh({
 
   const urgeljluulekh = negUdaa(async () => {
     if (!(await buglusunEsekh())) return;
+    const khargalzakhMedeelel = { ...utgaBuglukh(talbaruud, burtgel, !!burtgel), shaltgaan: '' };
     tuluvUgukh({
       zakhialgiinDelgerengui_damjuulakhUtga: {
-        khargalzakhMedeelel: { ...utgaBuglukh(talbaruud, burtgel, !!burtgel), shaltgaan: '' },
+        khargalzakhMedeelel,
         ajillakhGorim,
         garchig: 'Шинэ харилцагчийн тохиргоо',
         butsakhKhuudas: UILDLUUD.ShineKhariltsagch,
-        songolt,
+        songolt: songolt && burtgel && khtTaaruulakh(songolt, burtgel, khargalzakhMedeelel),
       },
     });
     neekh(UILDLUUD.KhariltsagchiinTsegBatlakh);
