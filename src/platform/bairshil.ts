@@ -28,10 +28,17 @@ const aldaa = (code: BairshliinAldaa['code'], message: string): BairshliinAldaa 
 /** Fails with a `BairshliinAldaa` when the position service is off, refuses or takes too long. */
 async function khyazgaartai(olokh: () => Promise<LocationObject>): Promise<BairshliinUgugdul> {
   if (!(await hasServicesEnabledAsync())) throw aldaa(2, 'No location provider available.');
-  const medegdsen = olokh().catch((e: Error) => {
-    throw aldaa(/not authorized/i.test(e.message) ? 1 : 2, e.message);
+  const khuleeye = (bairshil: Promise<LocationObject>) => {
+    const medegdsen = bairshil.catch((e: Error) => {
+      throw aldaa(/not authorized/i.test(e.message) ? 1 : 2, e.message);
+    });
+    return khugatsaandaa(medegdsen, KHUGATSAA, aldaa(3, 'Location request timed out.'));
+  };
+  return khuleeye(olokh()).catch((e: BairshliinAldaa) => {
+    if (!/unsatisfied device settings/.test(e.message)) throw e;
+    // The user has declined to turn Google's location accuracy on: GPS finds the phone without it.
+    return khuleeye(getCurrentPositionAsync({ accuracy: Accuracy.High, mayShowUserSettingsDialog: false }));
   });
-  return khugatsaandaa(medegdsen, KHUGATSAA, aldaa(3, 'Location request timed out.'));
 }
 
 /** One new reading. */
