@@ -21,6 +21,7 @@ import { butsakh, type KhuudasProps, neekh } from '#/server_client/khudulguun';
 import { jagsaaltSolikh, KhoosonMedee, MipKhuudas, TolgoiinTovch } from './kheseg';
 import { type Guitsetgel, type GuitsetgelState, tiimEsekh } from './turul';
 import { udriinKhuselt } from './udruud';
+import { useUdurDuusakhad } from './useUdurDuusakhad';
 
 /** The runs of one product on the chosen day. */
 export default function GuitsetgeliinJagsaaltKharakh({
@@ -39,6 +40,7 @@ export default function GuitsetgeliinJagsaaltKharakh({
     guitsetgeluudAvya();
   }, [params]);
   useKharagdakhadSergeekh(null, guitsetgeluudAvya);
+  useUdurDuusakhad(onSaruud, butsakh);
 
   const guitsetgelNeeye = (guitsetgelState: GuitsetgelState) =>
     neekh(APPZAM.MIP.TEM_Zartsuulalt, {

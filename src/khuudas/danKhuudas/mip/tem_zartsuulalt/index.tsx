@@ -11,6 +11,7 @@ import { MipKhuudas, TexInput, TOGTMOL_URGUN, TolgoiinTovch } from '../kheseg';
 import { masteriinKhochAvya } from '../masteriinKhoch';
 import type { GuitsetgeliinTolgoi, MaterialiinZartsuulalt, Too } from '../turul';
 import { udriinKhuselt } from '../udruud';
+import { useUdurDuusakhad } from '../useUdurDuusakhad';
 import { gologdliinShaltgaanKharagdakhEsekh, khadgalakhAldaa } from './durem';
 import { guitsetgeliinUdirdagch, type Tootsoo } from './guitsetgeliinUdirdagch';
 import { MaterialiinMur } from './materialiinMur';
@@ -59,6 +60,10 @@ export default function TEMZartsuulalt({
       udirdagch.zogsookh();
     };
   }, [udirdagch]);
+  // A run that is begun belongs to the day on which it was opened.
+  useUdurDuusakhad(params.onSaruud, () => {
+    if (!tsonkh && !udirdagch.uurchlugdsunEsekh()) butsakh();
+  });
 
   async function guitsetgelBatalya() {
     if (khadgalajBaina.current) return;

@@ -13,6 +13,7 @@ import { tuluvAvya, tuluvUgukh } from '#/server_client/tuluv';
 import { runs } from '../../../../../practice/data/workshop';
 import type { MaterialiinZartsuulalt } from '../turul';
 import { udriinKhuselt, unuudurSongokh } from '../udruud';
+import { useUdurDuusakhad } from '../useUdurDuusakhad';
 import TEMZartsuulalt from '.';
 import {
   gologdliinShaltgaanKharagdakhEsekh,
@@ -23,6 +24,7 @@ import {
 
 jest.mock('#/server_client/khudulguun', () => ({ butsakh: jest.fn() }));
 jest.mock('#/platform/sanuulga', () => ({ asuuya: jest.fn(async () => false) }));
+jest.mock('../useUdurDuusakhad', () => ({ useUdurDuusakhad: jest.fn() }));
 
 const NEW = 'mip_shineGuitsetgeliinMurUusgeye';
 const RECOMPUTE = 'mip_master_tooUurchlukh';
@@ -144,6 +146,17 @@ test('a recompute that is made up for does not replace what was typed after it',
   save();
   await waitFor(() => expect(tuluvAvya().deedMedee?.tailbar).toBe('Хэтрэлтийн шалтгаан оруулна уу'));
   expect([value('Нормт гарц:'), value('Бодит зарцуулалт: Давс')]).toEqual(['150', '9']);
+});
+
+test('the end of the day closes a run that is still empty, and keeps one that is begun', async () => {
+  open('2100102');
+  await screen.findByText('Давс');
+  const dayOver = () => jest.mocked(useUdurDuusakhad).mock.lastCall![1]();
+  dayOver();
+  expect(butsakh).toHaveBeenCalledTimes(1);
+  type('Найрлагын тоо:', '1');
+  dayOver();
+  expect(butsakh).toHaveBeenCalledTimes(1);
 });
 
 test('without a record nothing is sent', async () => {

@@ -6,6 +6,7 @@ import { BULAN, KHURELTSEKH_KHEMJEE, UNGU, ZAI } from '#/khuudas/bureldekhuunKhe
 import { AutoSizeText, NOGOON } from '../kheseg';
 import type { OnSaruud } from '../turul';
 import { daraagiinSar, udurKhaalttaiEsekh, udurSongokh, umnukhSar, unuudurSongokh } from '../udruud';
+import { useUdurDuusakhad } from '../useUdurDuusakhad';
 
 const KHAVTAN = 50;
 const ZAVSAR = ZAI.x1;
@@ -25,6 +26,7 @@ export function UdruurKharakhOgnoo({ ognooSolikh }: { ognooSolikh: (onSaruud: On
     setOnSaruud(shine);
     ognooSolikh(shine);
   }
+  useUdurDuusakhad(onSaruud, () => solikh(unuudurSongokh()));
   const songosonUdurRuuGuilgekh = () =>
     guilt.current?.scrollTo({ x: (songogdsonUdur - 1) * (KHAVTAN + ZAVSAR), animated: true });
   useEffect(songosonUdurRuuGuilgekh, [onSaruud]);
