@@ -1,5 +1,6 @@
 import { act, fireEvent, render, screen, within } from '@testing-library/react-native';
 import { AppState } from 'react-native';
+import { daraltEkhlekh } from './davtanDaralt';
 import * as Utasnii from './sanuulga';
 import { asuuya, SanuulgaDavkhraga, sanuulga } from './sanuulga.web';
 
@@ -71,7 +72,9 @@ it('on the phone shows one alert after the other, each once the app is in front'
   const khariu = jest.fn();
   tuluv('active');
 
+  daraltEkhlekh(300, 80, 1000);
   Utasnii.asuuya('Гарах уу?').then(khariu);
+  expect(daraltEkhlekh(300, 80, 1100)).toBe(true);
   Utasnii.sanuulga('Байршил олдсонгүй');
   Utasnii.sanuulga('Байршил олдсонгүй');
   expect(garchig()).toBe('Гарах уу?');

@@ -1,5 +1,5 @@
 import { Alert, AppState } from 'react-native';
-import { KHURDAN, sanuulgaKhaagdsan } from './davtanDaralt';
+import { delgetsSoligdson, KHURDAN, sanuulgaKhaagdsan } from './davtanDaralt';
 
 export interface SanuulgiinTovch {
   text: string;
@@ -16,7 +16,10 @@ const daraalal: { medee: string | null; kharuulya: () => void }[] = [];
 
 function ekhniigKharuulya(): void {
   const [ekhnii] = daraalal;
-  if (ekhnii && AppState.currentState !== 'background') ekhnii.kharuulya();
+  if (!ekhnii || AppState.currentState === 'background') return;
+  ekhnii.kharuulya();
+  // Until the phone has drawn it, a second quick tap still comes to the button that asks.
+  delgetsSoligdson();
 }
 
 // What is open already is put in its own place.
