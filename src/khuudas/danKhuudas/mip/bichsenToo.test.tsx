@@ -1,6 +1,5 @@
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import type { ReactElement } from 'react';
-import { daraltDuusgakh, daraltEkhlekh } from '#/platform/davtanDaralt';
 import { asuuya } from '#/platform/sanuulga';
 import { butsakh } from '#/server_client/khudulguun';
 import { overlayGone, practiceForClient } from '#/server_client/testPractice';
@@ -69,17 +68,16 @@ test.each<[field: RegExp, open: () => ReactElement, takenBack?: [asked: number, 
   expect([asuuya, butsakh].map((each) => jest.mocked(each).mock.calls.length)).toEqual(takenBack);
 });
 
-test('a second quick tap on the bin does not delete the next run', async () => {
+test('the bin asks for the run by its name, and the home hears of a deletion', async () => {
+  const { batchNumber } = runs().at(-1)!;
   render(<GuitsetgeliinJagsaaltKharakh {...route({ khuudasSergeekh, songosonBarimt, onSaruud })} />);
   const bin = await screen.findByLabelText('Устгах');
-  const tap = (time: number) => {
-    const ignored = daraltEkhlekh(300, 80, time);
-    daraltDuusgakh(time);
-    return ignored;
-  };
-  expect(tap(1000)).toBe(false);
+  await act(async () => fireEvent.press(bin));
+  expect(asuuya).toHaveBeenCalledWith('Анхаар', expect.stringContaining(`"${batchNumber}"`));
+  expect(practice.accepted('mip_master_GuitsetgelUstgaya')).toEqual([]);
+
+  jest.mocked(asuuya).mockResolvedValueOnce(true);
   fireEvent.press(bin);
   await waitFor(() => expect(screen.queryByLabelText('Устгах')).toBeNull());
-  await act(overlayGone);
-  expect(tap(1200)).toBe(true);
+  expect(khuudasSergeekh).toHaveBeenCalledTimes(1);
 });

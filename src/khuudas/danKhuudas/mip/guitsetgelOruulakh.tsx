@@ -13,7 +13,7 @@ import {
   ZAI,
 } from '#/khuudas/bureldekhuunKheseg/ungu';
 import { useKharagdakhadSergeekh } from '#/khuudas/useKharagdakhadSergeekh';
-import { delgetsSoligdson } from '#/platform/davtanDaralt';
+import { asuuya } from '#/platform/sanuulga';
 import { SergeekhTatalt } from '#/platform/sergeekhTatalt';
 import { APPZAM } from '#/server_client/appzam';
 import { ilgeeye, khariuniiJagsaalt, khiigdsenEsekh, uildelKhiiye } from '#/server_client/khariu';
@@ -27,7 +27,7 @@ import { useUdurDuusakhad } from './useUdurDuusakhad';
 export default function GuitsetgeliinJagsaaltKharakh({
   route: { params },
 }: KhuudasProps<'/danKhuudas/mip/guitsetgelOruulakh'>) {
-  const { songosonBarimt, onSaruud } = params;
+  const { songosonBarimt, onSaruud, khuudasSergeekh } = params;
   const { baarKodniiKhoch, baarKodniiNer } = songosonBarimt;
   const [guitsetgeluud, setGuitsetgeluud] = useState<Guitsetgel[] | null>();
 
@@ -42,18 +42,23 @@ export default function GuitsetgeliinJagsaaltKharakh({
   useKharagdakhadSergeekh(null, guitsetgeluudAvya);
   useUdurDuusakhad(onSaruud, butsakh);
 
+  /** A run more or less: the home shows the sum of them. */
+  function guitsetgelSoligdson() {
+    khuudasSergeekh();
+    guitsetgeluudAvya();
+  }
+
   const guitsetgelNeeye = (guitsetgelState: GuitsetgelState) =>
     neekh(APPZAM.MIP.TEM_Zartsuulalt, {
-      khuudasSergeekh: guitsetgeluudAvya,
+      khuudasSergeekh: guitsetgelSoligdson,
       songosonBarimt,
       onSaruud,
       guitsetgelState,
     });
-  async function ustgaya({ khoch }: Guitsetgel) {
-    if (!khiigdsenEsekh(await uildelKhiiye('mip_master_GuitsetgelUstgaya', khoch))) return;
-    await guitsetgeluudAvya();
-    // The next card moves up under the finger: a second quick tap is not meant for it.
-    delgetsSoligdson();
+  async function ustgaya({ khoch, nairlagiinDugaar }: Guitsetgel) {
+    const asuult = `"${nairlagiinDugaar}" гүйцэтгэлийг ажилбартай нь устгах уу?`;
+    if (!(await asuuya('Анхаар', asuult))) return;
+    if (khiigdsenEsekh(await uildelKhiiye('mip_master_GuitsetgelUstgaya', khoch))) guitsetgelSoligdson();
   }
 
   return (
