@@ -111,6 +111,7 @@ test('a distribution manager archives an unplanned order and cancels two others'
   await expect(orders).toContainText('22');
   await orders.click();
   await page.getByRole('button', { name: 'Архивлах', exact: true }).first().click();
+  await expect(page.getByRole('alertdialog')).toContainText('"K10032 - ');
   await page.getByText('ТИЙМ').click();
   await expect(shown(page, 'K10032')).toHaveCount(0);
 

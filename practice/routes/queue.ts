@@ -70,9 +70,11 @@ const upperCase = (row: object) =>
       value,
     ]),
   );
+const directed = (row: object) => ({ ...row, chiglel: 'Баруун чиглэл' });
+/** Orders to be loaded call the customer so. */
 const named = (row: object) => {
-  const { khariltsagchiinKhoch, khariltsagchiinNer } = row as Record<string, unknown>;
-  return { ...row, khoch: khariltsagchiinKhoch, ner: khariltsagchiinNer, chiglel: 'Баруун чиглэл' };
+  const { khariltsagchiinKhoch: khoch, khariltsagchiinNer: ner, ...rest } = row as Record<string, unknown>;
+  return directed({ ...rest, khoch, ner });
 };
 
 export const routes: Record<string, Handler> = {
@@ -129,7 +131,7 @@ export const routes: Record<string, Handler> = {
   bts_dakhinShalguulsanKhuseltuudAvya: whole(only('DakhinShalguulakhMashiniiBorluulaltiinToo')),
   'zmstg/fex/nshbuudnjaya': page(own('ShuudBorluulaltiinToo', 'ShuudBorluulaltShalguulakhToo')),
   'zmstg/fex/bzkhjpaya': page(by('tuluv', { 1: 'Butsaalt', 2: 'dakhinShalguulakhButsaaltiinToo' })),
-  'zmstg/fex/tmkhbkhkhjaya': page(only('ButsaaltiinToo'), named),
+  'zmstg/fex/tmkhbkhkhjaya': page(only('ButsaaltiinToo'), directed),
   'zmstg/fex/tbogadbjpaya': page(
     by('turul', {
       gargakh: 'BagtsBaraaGargakhToo',

@@ -7,6 +7,7 @@ import type { AjillakhGorim } from '#/server_client/ajillakhGorim';
 import { APPZAM } from '#/server_client/appzam';
 import { amjilttaiEsekh } from '#/server_client/khariu';
 import { neekh, utgaarIrsenZamiigNeekh } from '#/server_client/khudulguun';
+import { khochNerKharuulakhFunc } from '#/server_client/text';
 import { tsesniiKhoch } from '#/server_client/tsesniiKhoch';
 import { tuluvUgukh } from '#/server_client/tuluv';
 import { bolovsruulakhKhochEsekh } from '../../burtgel/zakhialgiinDelgerengui/khochuud';
@@ -204,8 +205,8 @@ export async function khairtsagniiUildelKhiiye(
 ): Promise<void> {
   if (uildel === 'zakhKharakh') kharakh(mur, turuliinKhoch);
   else if (uildel === 'zakhArkhivlakh') {
-    const asuult =
-      'Тухайн захиалгыг архивлахдаа итгэлтэй байна уу?\n\nАрхивласан захиалгыг сэргээж болохгүй!';
+    // Named, because the list can have moved under the finger.
+    const asuult = `"${khochNerKharuulakhFunc(mur.khoch, mur.ner)}" харилцагчийн захиалгыг архивлахдаа итгэлтэй байна уу?\n\nАрхивласан захиалгыг сэргээж болохгүй!`;
     if ((await asuuya('Анхаар', asuult)) && amjilttaiEsekh(await arkhivlakh(mur))) khuudasSergeekh();
   } else {
     const khariltsagch = `"${mur.khariltsagchiinKhoch ?? ''} - ${mur.khariltsagchiinNer ?? ''}"`;
