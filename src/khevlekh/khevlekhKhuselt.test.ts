@@ -3,10 +3,16 @@ import type { TurshiltiinKhevlegch } from '#/platform/turshiltiinKhevlegch';
 import { APPZAM } from '#/server_client/appzam';
 import { type PrinterMedeelel, printeriinMedeelelUgukh } from '#/server_client/khadgalalt';
 import { neekh } from '#/server_client/khudulguun';
+import { kholboltSalgakh } from '#/server_client/nevtrekh';
 import { practiceForClient } from '#/server_client/testPractice';
 import { tsesniiKhoch } from '#/server_client/tsesniiKhoch';
 import { tuluvUgukh } from '#/server_client/tuluv';
-import { achaallajUusgekh, khevlekhKhuselt, songosonKhevlegcheerKhevlekh } from './khevlekhKhuselt';
+import {
+  achaallajUusgekh,
+  khevlekhKhuselt,
+  pdfKhevlekhKhuselt,
+  songosonKhevlegcheerKhevlekh,
+} from './khevlekhKhuselt';
 import type { KhevlekhMedeelel } from './turul';
 
 jest.mock('#/platform/khevlegch', () => {
@@ -160,6 +166,18 @@ it('lets the user choose when the printer is out of reach, and prints there', as
   expect(khuselt.achaallaj.getState()).toBe(true);
   await new Promise<void>((duusgakh) => khuselt.achaallaj.subscribe((bui) => !bui && duusgakh()));
   expect(khevlegch.text()).toContain('ЗАРЛАГЫН БАРИМТ');
+});
+
+it.each<[string, () => void]>([
+  ['a logout', () => kholboltSalgakh()],
+  ['the login of another employee', () => practice.signInAs('BorluulaltiinManager')],
+])('after %s nothing opens for a print of before', async (_, leave) => {
+  await firstValueFrom(printeriinMedeelelUgukh({ ...RONGTA, inner_mac_address: '00:11:22:33:44:04' }));
+  const request = () => ({ khevlekhMedeelel: borluulalt, achaallaj: achaallajUusgekh() });
+  const prints = [khevlekhKhuselt(request()), pdfKhevlekhKhuselt(request())];
+  leave();
+  await Promise.all(prints);
+  expect(neekh).not.toHaveBeenCalled();
 });
 
 it("says when a receipt can't be laid out", async () => {

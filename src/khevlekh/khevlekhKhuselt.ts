@@ -8,6 +8,7 @@ import { EKHBICHMELUUD } from '#/server_client/ekhBichmeluud';
 import { type PrinterMedeelel, printeriinMedeelelAvakh } from '#/server_client/khadgalalt';
 import { neekh } from '#/server_client/khudulguun';
 import { tusgaiLog } from '#/server_client/log';
+import { urgeljilsenEsekh } from '#/server_client/nevtrekh';
 import { sonorduulgaKharuulakh, tuluvAvya } from '#/server_client/tuluv';
 import { barimtBeldekh, negtgelKhevlekh } from './barimtBeldekh';
 import { khajuuMedeelelAvya } from './daraalal';
@@ -118,12 +119,13 @@ async function khadgalsanKhevlegcheerKhevlekh(khuselt: KhuleejBuiKhevlelt): Prom
 export async function khevlekhKhuselt(khuselt: KhevlekhKhuselt): Promise<void> {
   const { achaallaj } = khuselt;
   if (achaallaj.getState()) return;
-  const khuleejBui = { ...khuselt, uildel: khuselt.uildel ?? tuluvAvya().songogdsonTsesniiNer };
+  const { khandakhErkh, songogdsonTsesniiNer } = tuluvAvya();
+  const khuleejBui = { ...khuselt, uildel: khuselt.uildel ?? songogdsonTsesniiNer };
   achaallaj.setState(true);
   const khevlegchBaigaa = await khadgalsanKhevlegcheerKhevlekh(khuleejBui).finally(() =>
     achaallaj.setState(false),
   );
-  if (!khevlegchBaigaa) khevlegchSonguulakh(khuleejBui);
+  if (!khevlegchBaigaa && urgeljilsenEsekh(khandakhErkh)) khevlegchSonguulakh(khuleejBui);
 }
 
 /**
@@ -163,6 +165,7 @@ export async function pdfKhevlekhKhuselt({
 }): Promise<void> {
   if (achaallaj.getState()) return;
   achaallaj.setState(true);
+  const { khandakhErkh } = tuluvAvya();
   const { ajiltniiNer, ajiltniiKhoch, khariltsagchiinKhoch } = khevlekhBarimt(khevlekhMedeelel);
   const khariltsagchAjiltniiMedeelel = await (ajiltniiNer
     ? ekhBichmeliinMur<KhariltsagchAjiltniiMur>(EKHBICHMELUUD.PDF_AJILTAN, {
@@ -172,7 +175,7 @@ export async function pdfKhevlekhKhuselt({
         '{khariltsagchiinKhoch}': khariltsagchiinKhoch,
       }));
   achaallaj.setState(false);
-  if (!khariltsagchAjiltniiMedeelel) return;
+  if (!khariltsagchAjiltniiMedeelel || !urgeljilsenEsekh(khandakhErkh)) return;
   setShowKhUrDunTsonkh?.(false);
   neekh(APPZAM.UILDLUUD.PDFUusgejKhevlekh, {
     khevlekhMedeelel,

@@ -261,8 +261,11 @@ export function fetch_post_kholbolt_promise(
 /** The session that the user has left. Its record stays until the next login. */
 let garsanErkh: KhandakhErkh | undefined;
 
-/** What belongs to a session that was left throws nobody out who uses the phone after it. */
-const urgeljilsenEsekh = (khandakhErkh: KhandakhErkh | undefined): boolean =>
+/**
+ * Whether the session goes on. What comes late for one that was left throws nobody out who uses the phone after it, and
+ * opens nothing on his screen.
+ */
+export const urgeljilsenEsekh = (khandakhErkh: KhandakhErkh | undefined): boolean =>
   khandakhErkh === tuluvAvya().khandakhErkh && khandakhErkh !== garsanErkh;
 
 /**

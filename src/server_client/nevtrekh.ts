@@ -14,7 +14,7 @@ import { sonorduulgaKharuulakh, tuluvAvya, tuluvUgukh } from './tuluv';
 import type { Buleg, KhandakhErkh } from './turul';
 import { khuleekhKhugatsaa } from './udaanSuljee';
 
-export { kholboltSalgakh } from './khuselt';
+export { kholboltSalgakh, urgeljilsenEsekh } from './khuselt';
 
 const { Nevtrekh, KholboltSalgakh } = KHOLBOKHZAM.UILDEL.UNDSEN;
 const { turul, khugatsaa } = khatuuSongolt.sonorduulga;
