@@ -133,17 +133,19 @@ test('a representative photographs the shelf, asks the survey and takes an order
   await page.getByRole('checkbox', { name: 'Ундаа' }).click();
   await page.getByLabel('Дэлгүүрийн санал хүсэлт').fill('Хөргөгч нэмэх');
 
-  // One photo is refused: the others keep their place on the server.
-  practice.answerNext('furtg/osshbmkhya', { status: 500, json: { aldaa: 'Диск дүүрсэн' } });
+  // The second photo is refused: the first keeps its place on the server, the third waits for the next try.
+  const photo = 'furtg/osshbmkhya';
+  practice.answerNext(photo, {}, { status: 500, json: { aldaa: 'Диск дүүрсэн' } });
   await finish.click();
   await expect(toast(page)).toContainText('Диск дүүрсэн');
+  expect(practice.accepted(photo)).toHaveLength(1);
   expect(practice.accepted('bts_alkhamKhadgalya')).toEqual([]);
   await toast(page).getByRole('button', { name: 'Хаах' }).click();
   await finish.click();
 
   await page.getByText('Захиалга авах').click();
   await expect(page.getByPlaceholder('Бараа хайх', { exact: true })).toBeVisible();
-  expect(practice.accepted('furtg/osshbmkhya')).toHaveLength(3);
+  expect(practice.accepted(photo)).toHaveLength(3);
   expect(practice.accepted('bts_alkhamKhadgalya')).toMatchObject([
     {
       khariltsagchiinKhoch: customer.Khoch,

@@ -24,18 +24,21 @@ export async function alkhamiinSanalAsuulgaAvya(
 /** Where the server keeps a photo, in the order in which they arrived there. */
 export type KhadgalsanZamuud = Map<CameraniiZurag, string>;
 
-/** Uploads the photos that have no path yet, all at once. False when one of them failed. */
+/**
+ * Uploads the photos that have no path yet, one after the other: over a weak connection several at once would share
+ * it until all of them run out of time. False when one of them failed; those before it keep their paths.
+ */
 export async function zurguudIlgeeye(
   bairlaluud: ZurgiinBairlal[],
   zamuud: KhadgalsanZamuud,
 ): Promise<boolean> {
-  const ilgeekh = async ({ zurag, ner }: ZurgiinBairlal) => {
-    if (!zurag || zamuud.has(zurag)) return true;
+  for (const { zurag, ner } of bairlaluud) {
+    if (!zurag || zamuud.has(zurag)) continue;
     const zam = await khadgalsanZamAvya(zurag.uri, ner, 'Urult');
-    if (zam) zamuud.set(zurag, zam);
-    return !!zam;
-  };
-  return (await Promise.all(bairlaluud.map(ilgeekh))).every(Boolean);
+    if (!zam) return false;
+    zamuud.set(zurag, zam);
+  }
+  return true;
 }
 
 /** The paths of one side's photos; null when it has none. */
