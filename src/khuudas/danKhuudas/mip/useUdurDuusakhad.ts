@@ -3,11 +3,13 @@ import { useCallback, useRef } from 'react';
 import { AppState } from 'react-native';
 import type { OnSaruud } from './turul';
 
+const MINUT = 60_000;
 const unuudur = () => new Date().toDateString();
 
 /**
  * Runs when the chosen day was today and is over by now: production stays open over night, and what is entered in the
- * morning must not be dated yesterday. Looks when the screen comes into view and when the phone is woken on it.
+ * morning must not be dated yesterday. Looks when the screen comes into view, when the phone is woken on it, and every
+ * minute on one that never sleeps.
  */
 export function useUdurDuusakhad(
   { songogdsonJil, songogdsonSar, songogdsonUdur }: OnSaruud,
@@ -27,7 +29,11 @@ export function useUdurDuusakhad(
       const sonsogch = AppState.addEventListener('change', (tuluv) => {
         if (tuluv === 'active') shalgakh.current();
       });
-      return () => sonsogch.remove();
+      const tsag = setInterval(() => shalgakh.current(), MINUT);
+      return () => {
+        sonsogch.remove();
+        clearInterval(tsag);
+      };
     }, []),
   );
 }
