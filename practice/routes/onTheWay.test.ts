@@ -11,6 +11,7 @@ import type { PracticeRequest } from '../types';
 import { routes as documents } from './documents';
 import { routes as loadings } from './loadings';
 import { routes as processing } from './processing';
+import { routes as saves } from './save';
 
 beforeEach(forgetRun);
 
@@ -19,7 +20,7 @@ const COLD = 'Хүйтэн агуулах';
 const DATED = '2000000001920';
 const ask = (path: string, login: string, body: unknown) => {
   const employee = employees.find((each) => each.login === login)!;
-  const handler = documents[path] ?? loadings[path] ?? processing[path]!;
+  const handler = { ...documents, ...loadings, ...processing, ...saves }[path]!;
   return handler({ path, body, employee, query: new URLSearchParams() } as unknown as PracticeRequest);
 };
 const held = (place: string) => piecesIn(holdingsOf(DATED, [place]));
@@ -80,6 +81,19 @@ test('a distributor gets the lot that was given out, the rest goes back, and his
   expect(difference.lines).toMatchObject([{ baarKodniiKhoch: DATED, too: 2 }]);
   approve(difference, 'nyarav', { avsanToo: 2 });
   expect(held(MAIN)).toBe(before[0]! - 7);
+});
+
+test('a planned order goes onto a vehicle whose distributor can deliver it', () => {
+  ask('zmstg/fex/khtzkhya', 'kht', {
+    khariltsagchiinKhoch: 'K10088',
+    barimtiinTurul: 'ZakhialgiinBorluulalt',
+    baraanuud: [lineOf(goodsOf(DATED)!, MAIN, 2)],
+  });
+  const { loading } = waitingFor('tugeelt', 'TmsZBToo')[0]!;
+  ask('zmstg/fex/sabnbtrshye', 'tugeelt', [{ achiltiinKhoch: loading }]);
+  for (const issue of waitingFor('nyarav', 'ZakhialgiinBorluulaltiinToo'))
+    if (issue.loading === loading) approve(issue, 'nyarav', {});
+  expect(waitingFor('tugeegch', 'TugeegchiinAguulakhiinToo')[0]).toMatchObject({ loading });
 });
 
 test('a loading takes its goods out of both stores, and is on tour once all of them are aboard', () => {

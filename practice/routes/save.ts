@@ -78,7 +78,7 @@ export const routes: Record<string, Handler> = {
       kind: 'Borluulalt',
       queue: planned ? 'TmsZBToo' : 'zakhialgiinToo',
       progress: planned ? 'TugeeltiinManager' : 'BorluulaltiinManager',
-      loading: planned ? loadingCode(dayFromToday(0), 4) : null,
+      loading: planned ? loadingCode(dayFromToday(0), 1) : null,
       payment: payment(body),
       gifts: giftsOf(body),
       row: pricedFields(body),
