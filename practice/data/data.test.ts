@@ -1,5 +1,6 @@
 import { goods, goodsOf } from './goods';
 import { goodsRow } from './goodsRow';
+import { price, priceDelivery, priceReturn } from './pricing';
 import { holdingsOf, moveGoods, packagesIn, piecesIn } from './stock';
 
 const sum = (rows: { bolomjitUldegdel: number }[]) =>
@@ -38,4 +39,18 @@ test('what is left of an opened box lies loose', () => {
   expect(counts()).toEqual([7, 98]);
   moveGoods(goods.barcode, 110, 'Төв агуулах', null);
   expect(counts()).toEqual([5, 8]);
+});
+
+test('goods without a price cost nothing, sold, delivered or given back', () => {
+  const without = jest.replaceProperty(goods[0]!, 'price', -1);
+  const line = {
+    baarKodniiKhoch: goods[0]!.barcode,
+    negjUne: -1,
+    khyamdarsanUne: -1,
+    too: 3,
+    butsaakhToo: 3,
+  };
+  for (const priced of [price, priceDelivery, priceReturn])
+    expect(priced({ baraanuud: [line] })).toMatchObject({ niitDun: 0, tulukhDun: 0 });
+  without.restore();
 });

@@ -10,6 +10,9 @@ const round = (amount: number) => Math.round(amount * 100) / 100;
 const sum = <T>(rows: T[], value: (row: T) => number) =>
   round(rows.reduce((all, row) => all + value(row), 0));
 
+/** A price to reckon with: -1 says that none is set, and such goods cost nothing. */
+const costOf = (une: unknown): number => Math.max(Number(une ?? 0), 0);
+
 /** What a coupon takes off a document. */
 export const couponOf = ({ kuponiiMedeelel }: Fields): number =>
   Number((kuponiiMedeelel as Fields | null | undefined)?.ashiglajBolokhDun ?? 0);
@@ -75,7 +78,7 @@ export const vatIn = ({ khariltsagchiinKhoch, nuatTootsokhEsekh }: Fields, amoun
 export function price(document: Fields): Fields {
   const discounts = Number(document.khyamdralUramshuulalShalgakhEsekh ?? 1) === 1;
   const lines = (document.baraanuud as Line[]).map((line) =>
-    priceLine({ ...line, too: Number(line.too), negjUne: Number(line.negjUne) }, discounts),
+    priceLine({ ...line, too: Number(line.too), negjUne: costOf(line.negjUne) }, discounts),
   );
   const customer = customerOf(document.khariltsagchiinKhoch);
   const offered = discounts ? customer : undefined;
@@ -126,7 +129,8 @@ const isOld = (day: unknown) => String(day) < dayFromToday(-30);
 /** A return as the check answers it: at the prices of the day asked for, which were lower a month ago. */
 export function priceReturn(document: Fields): Fields {
   const lines = (document.baraanuud as Fields[]).map((line) => {
-    const { price: une = 0, picture } = goodsOf(line.baarKodniiKhoch) ?? {};
+    const { price, picture } = goodsOf(line.baarKodniiKhoch) ?? {};
+    const une = costOf(price);
     const negjUne = isOld(document.ognoo) ? round(une * 0.9) : une;
     // A package is counted in boxes.
     const too = Number(line.butsaakhToo) * Number(line.khairtsganDakhiToo ?? 1);
@@ -170,9 +174,9 @@ export function priceDelivery(document: Fields): Fields {
     ...line,
     uurchlugdsunUramshuulliinToo: 0,
     gargasanToo: ordered(line),
-    niitDun: round(ordered(line) * Number(line.khyamdarsanUne ?? line.negjUne)),
+    niitDun: round(ordered(line) * costOf(line.khyamdarsanUne ?? line.negjUne)),
   }));
-  const niitDun = sum(lines, (line) => ordered(line) * Number(line.negjUne));
+  const niitDun = sum(lines, (line) => ordered(line) * costOf(line.negjUne));
   const due = sum(baraanuud, (line) => line.niitDun);
   return {
     ...document,

@@ -348,7 +348,7 @@ const SAMPLES: Sample[] = [
     maker: 'tugeelt',
     waitsFor: 'tugeegch',
     from: 'Машин 1',
-    to: 'Машин 2',
+    to: 'Машин 3',
     row: { khuleenAvagchiinKhoch: 'A005', khuleenAvagchiinNer: 'С.Энхболд' },
   },
   {
@@ -356,7 +356,7 @@ const SAMPLES: Sample[] = [
     type: '',
     maker: 'tugeelt',
     waitsFor: 'tugeegch',
-    from: 'Машин 2',
+    from: 'Машин 3',
     to: 'Машин 1',
     row: { khuseltGargagchiinKhoch: 'A005', khuseltGargagchiinNer: 'С.Энхболд' },
   },

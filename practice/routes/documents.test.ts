@@ -141,6 +141,17 @@ test('a delivery leaves the van from the lots it names, and is paid in full', ()
   expect(deliveriesOf(order.customer!, order.loading).lists.Zakhialga_Khurgesen).toContain(order.code);
 });
 
+test('of a postponed return only what was taken is booked', () => {
+  const postponed = allDocuments().find(
+    ({ kind, progress }) => kind === 'Butsaalt' && progress === 'Khoishluulsan',
+  )!;
+  const [taken, ...left] = postponed.lines;
+  expect(left).not.toEqual([]);
+  const baraanuud = [{ ...taken, butsaasanToo: 1 }, ...left];
+  ask('zmstg/fex/khabmkhaya', 'tugeegch', { ...recordOf(postponed), baraanuud });
+  expect(totalsOf(postponed)).toMatchObject({ niitToo: 1, niitDun: taken!.negjUne });
+});
+
 test('a storekeeper has the quantities of a new transfer to prepare', () => {
   const { baarKodniiKhoch } = waitingFor('nyarav', 'ShiljiltKhudulguunGargakh')[0]!.lines[0]!;
   ask('zmstg/fex/nshkhshkhaya', 'nyarav', {

@@ -237,7 +237,7 @@ export const routes: Record<string, Handler> = {
         ...(asked && {
           lines: (baraanuud as Line[]).map((line) => ({
             ...line,
-            too: Number(line.butsaasanToo ?? line.too),
+            too: Number(line.butsaasanToo ?? 0),
             gargasanToo: null,
           })),
         }),

@@ -123,6 +123,22 @@ test('what a distributor takes of a difference has its dates in the van', () => 
   expect(lotsOf('Машин 1')).toContainEqual({ expiry: '2031-02-03', pieces: 3 });
 });
 
+test.each([
+  ['ShiljuuljUgukh', 'zmstg/fex/zshgkhaya', 'ugsunToo'],
+  ['ShiljuuljAvakh', 'zmstg/fex/zshgkhulaya', 'avsanToo'],
+] as const)(
+  'between distributors goes what was given or taken, not what was asked: %s',
+  (queue, path, field) => {
+    const [{ lines, from, to, row }] = waitingFor('tugeegch', queue) as [Document];
+    const { baarKodniiKhoch, too } = lines[0]!;
+    const places = () => [from, to].map((place) => piecesIn(holdingsOf(baarKodniiKhoch, [place!])));
+    const [left, arrived] = places() as [number, number];
+    expect(too).toBeGreaterThan(1);
+    ask(path, 'tugeegch', [{ ...row, baarKodniiKhoch, negjUne: 100, [field]: 1 }]);
+    expect(places()).toEqual([left - 1, arrived + 1]);
+  },
+);
+
 test('a regional delivery goes with the distributor of its vehicle, and waits there for its storekeeper', () => {
   const [delivery] = waitingFor('nyarav', 'OronNutgiinKhurgelt');
   const { flow, code, lines } = delivery!;

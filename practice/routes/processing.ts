@@ -156,7 +156,7 @@ const approves: Handler = (request) => {
 };
 const approvesWhole: Handler = (request) => approve(request, byCode(bodyOf(request).barimtiinKhoch));
 
-/** A transfer between distributors comes as a list of barcodes. */
+/** A transfer between distributors comes as a list of barcodes, with how many pieces were given or taken. */
 const transfers =
   (queue: 'ShiljuuljUgukh' | 'ShiljuuljAvakh'): Handler =>
   (request) => {
@@ -172,7 +172,11 @@ const transfers =
             : each.row.khuseltGargagchiinKhoch === khuseltGargagchiinKhoch),
       ),
     );
-    return approve(request, document);
+    return approve(
+      request,
+      document,
+      (body as Line[]).map((line) => ({ ...line, too: Number(line.ugsunToo ?? line.avsanToo) })),
+    );
   };
 
 export const routes: Record<string, Handler> = {
