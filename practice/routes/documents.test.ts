@@ -18,14 +18,15 @@ import { routes as documents } from './documents';
 import { routes as sales } from './handover';
 import { routes as processing } from './processing';
 import { routes as queues } from './queue';
+import { routes as registrations } from './registrations';
 import { routes as saves } from './save';
 
 beforeEach(forgetRun);
 
+const routes = { ...documents, ...processing, ...queues, ...registrations, ...sales, ...saves };
 const ask = (path: string, login: string, body?: unknown) => {
   const employee = employees.find((each) => each.login === login)!;
-  const handler = documents[path] ?? processing[path] ?? sales[path] ?? saves[path] ?? queues[path]!;
-  return handler({ path, body, employee, query: new URLSearchParams() } as unknown as PracticeRequest);
+  return routes[path]!({ path, body, employee, query: new URLSearchParams() } as unknown as PracticeRequest);
 };
 const countOf = (path: string, login: string, queue: string) =>
   (ask(path, login) as Record<string, number>)[queue];
@@ -73,6 +74,13 @@ test('what is decided, cancelled or unknown is refused, and of several documents
   approve();
   expect(approve).toThrow('шийдвэрлэсэн');
   expect(returned!.queue).toBe('ButsaaltiinToo');
+
+  const [registration] = waitingFor('borluulalt', 'shKhariltsagchiinToo');
+  const sendBack = () =>
+    ask('zmstg/fex/shkhmkhbmsh', 'borluulalt', { ...registration!.row, shaltgaan: 'Утас дутуу' });
+  sendBack();
+  expect(sendBack).toThrow('шийдвэрлэсэн');
+  expect(waitingFor('kht', 'dakhinShalguulakhKhariltsagchiinToo')).toContain(registration);
 
   const customer = customers.find(({ code }) => packagesAt(code).length > 0)!.code;
   const [{ uldegdel, ...box }] = packagesAt(customer) as [ReturnType<typeof packagesAt>[0]];

@@ -141,7 +141,12 @@ export const routes: Record<string, Handler> = {
   bts_toolsonBaraaniiMedeelelAvya: () => null,
 
   // Cancelled, postponed, archived.
-  'zmstg/fex/khtztsuya': cancels('BarimtiinKhoch'),
+  'zmstg/fex/khtztsuya': (request) => {
+    const { kind, progress } = byCode(bodyOf(request).BarimtiinKhoch);
+    // The distributor decides about what he has in his van.
+    if (kind === 'Borluulalt' && progress === 'Tugeegch') throw new Refusal('Захиалга машинд ачигдсан байна');
+    return cancels('BarimtiinKhoch')(request);
+  },
   'zmstg/fex/khttbztsya': cancels('barimtiinKhochuud'),
   'zmstg/fex/ttkhbutsuya': cancels('barimtiinKhoch'),
   bts_tugeegcheesAguulakhiinKhudulguunUstgaya: cancels('barimtiinKhoch'),

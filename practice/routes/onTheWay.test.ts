@@ -76,6 +76,7 @@ test('a distributor gets the lot that was given out, the rest goes back, and his
     lines: [{ gargakhToo: 7 }],
     row: { niitDun: 10_150, tulukhDun: 9_650 },
   });
+  expect(() => ask('zmstg/fex/khtztsuya', 'kht', { BarimtiinKhoch: order.code })).toThrow('ачигдсан');
 
   const difference = waitingFor('nyarav', 'ZuruuAvakh')[0]!;
   expect(difference.lines).toMatchObject([{ baarKodniiKhoch: DATED, too: 2 }]);

@@ -6,6 +6,7 @@ import type {
 import { allCustomers, changeCustomer, customerOf, planVisits, registerCustomer } from '../data/customers';
 import { addDocument, allDocuments, cancel, type Document, decide, sendBack } from '../data/documents';
 import { employees, loginOf } from '../data/employees';
+import { awaited } from '../data/refusals';
 import { type Body, bodyOf, type Handler, Refusal } from '../types';
 
 /** A registration is a document without lines that waits like any other; its record is the document's row. */
@@ -115,7 +116,7 @@ export const routes: Record<string, Handler> = {
   /** Sent back with a reason, approved without one. */
   'zmstg/fex/shkhmkhbmsh': (request) => {
     const body = bodyOf(request) as KhariltsagchiinBurtgel;
-    const document = found(body.udk);
+    const document = awaited(found(body.udk), request.employee);
     if (!body.shaltgaan) approve(document, body);
     else {
       document.row = rowOf(body);
