@@ -5,7 +5,7 @@ import { warehouses } from './company';
 import { type Customer, customerOf } from './customers';
 import { employees } from './employees';
 import { sampleDocuments } from './sampleDocuments';
-import { holdingsOf, moveGoods, type Wanted } from './stock';
+import { holdingsOf, moveGoods, piecesIn, type Wanted } from './stock';
 import { plateOf } from './vehicles';
 
 /**
@@ -417,14 +417,23 @@ export const changeable = ({ queue, progress, waitsFor, maker }: Document): bool
 const ENDS: readonly Progress[] = ['Amjilttai', 'Tsutsalsan', 'Arkhivlasan', 'BiyelegdekhBolomjgui'];
 export const hasEnded = ({ queue, progress }: Document): boolean => queue === null && ENDS.includes(progress);
 
+/** Whoever edits an order has its own pieces beside those that are left: the app adds them. */
+function stockBesideOrder(line: Line): Line {
+  const { baarKodniiKhoch, aguulakhiinKhoch, aguulakhuud, too } = line;
+  const places = (aguulakhuud as Record<string, string>[] | null)?.map((each) => each.aguulakhiinKhoch!);
+  const stock = piecesIn(holdingsOf(baarKodniiKhoch, places ?? [String(aguulakhiinKhoch)]));
+  return { ...line, bolomjitUldegdel: stock - Number(too) };
+}
+
 /** The document with its lines, as the screens that edit, deliver or show it get it. */
 export function recordOf(document: Document): Record<string, unknown> {
+  const edited = document.kind !== 'Butsaalt' && changeable(document);
   return {
     ognoo: document.day,
     ...rowOf(document),
     tulburiinKhelber: document.payment,
     tailbar: document.comment,
-    baraanuud: document.lines,
+    baraanuud: edited ? document.lines.map(stockBesideOrder) : document.lines,
     jagsaaltiinBaraanuud:
       document.kind === 'Butsaalt' ? (document.row.jagsaaltiinBaraanuud ?? document.lines) : null,
     zasakhBolomjtoiEsekh: changeable(document) ? 1 : 0,

@@ -15,6 +15,7 @@ import { deliveriesOf, packagesAt } from '../data/visits';
 import { forgetRun } from '../state';
 import type { PracticeRequest } from '../types';
 import { routes as documents } from './documents';
+import { routes as lists } from './goods';
 import { routes as sales } from './handover';
 import { routes as processing } from './processing';
 import { routes as queues } from './queue';
@@ -23,7 +24,7 @@ import { routes as saves } from './save';
 
 beforeEach(forgetRun);
 
-const routes = { ...documents, ...processing, ...queues, ...registrations, ...sales, ...saves };
+const routes = { ...documents, ...lists, ...processing, ...queues, ...registrations, ...sales, ...saves };
 const ask = (path: string, login: string, body?: unknown) => {
   const employee = employees.find((each) => each.login === login)!;
   return routes[path]!({ path, body, employee, query: new URLSearchParams() } as unknown as PracticeRequest);
@@ -101,6 +102,22 @@ test('an order is changed until a storekeeper prepares it, and comes to the same
   const [prepared] = waitingFor('nyarav', 'KhurgeltiinZakhialgiinToo');
   expect(recordOf(prepared!)).toMatchObject({ zasakhBolomjtoiEsekh: 0 });
   expect(() => change(prepared)).toThrow('өөрчлөх боломжгүй');
+});
+
+test('an edited order has its own pieces beside those that are left, whatever figure was sent with it', () => {
+  const order = waitingFor('tugeelt', 'TmsTBToo').find(({ lines }) => !lines[0]!.savlagaanuud)!;
+  const { baarKodniiKhoch, aguulakhiinKhoch } = order.lines[0]!;
+  const stock = piecesIn(holdingsOf(baarKodniiKhoch, [String(aguulakhiinKhoch)]));
+  for (const too of [5, 8, 3]) {
+    const baraanuud = [{ ...order.lines[0], too, bolomjitUldegdel: stock + too }];
+    ask('zmstg/fex/khtzkhya', 'kht', { ...recordOf(order), baraanuud });
+    const found = ask('zmstg/fex/tnkhbjkha', 'kht', {
+      khariltsagchiinKhoch: order.customer,
+      khaikhUtga: baarKodniiKhoch,
+    });
+    for (const rows of [recordOf(order).baraanuud, found])
+      expect(rows).toMatchObject([{ bolomjitUldegdel: stock - too }]);
+  }
 });
 
 test('monitoring lists what was made, with the totals of its rows', () => {

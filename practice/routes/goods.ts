@@ -1,5 +1,6 @@
 import { bundleOf, bundleRow, bundlesOf, partRows, stockOf } from '../data/bundles';
 import { warehouses } from '../data/company';
+import { allDocuments, changeable, type Line } from '../data/documents';
 import { type Goods, goods } from '../data/goods';
 import { goodsRow } from '../data/goodsRow';
 import { holdingsOf, piecesIn } from '../data/stock';
@@ -7,6 +8,7 @@ import { type PageQuery, pageOf, searchedPage, searchRows } from '../list';
 import type { Handler, PracticeRequest, RowsHandler } from '../types';
 
 interface GoodsQuery extends PageQuery {
+  khariltsagchiinKhoch?: string;
   aguulakhiinKhoch?: string;
   salbariinKhoch?: string;
   /** 0: with stock; 1: without stock as well; 2: all. */
@@ -44,6 +46,12 @@ const wantsAll = ({ uldegdelguiBaraaAvakhEsekh, barimtiinTurul = '' }: GoodsQuer
 
 /** What the employee's own warehouses hold, beside the stock that can be asked for. */
 const ownStock = ({ barcode }: Goods, codes: readonly string[]) => piecesIn(holdingsOf(barcode, codes));
+
+/** The lines of a customer's orders that can still be changed: the app adds their pieces where it edits one. */
+const orderedFor = (customer = ''): Line[] =>
+  allDocuments()
+    .filter((each) => each.customer === customer && each.kind === 'Borluulalt' && changeable(each))
+    .flatMap(({ lines }) => lines);
 
 const inStock = (codes: string[]) => (each: Goods) => piecesIn(holdingsOf(each.barcode, codes)) > 0;
 
@@ -94,9 +102,12 @@ export const routes: Record<string, Handler> = {
       .filter(wantsAll(query) ? () => true : inStock(codes));
     if (query.erembelelt === 'Magadlal') found.sort((a, b) => b.likelihood - a.likelihood);
     else found.sort((a, b) => byName.compare(a.name, b.name));
+    const ordered = orderedFor(query.khariltsagchiinKhoch);
     return pageOf(found, query).page.map((each) => {
       const { buleg, aguulakhuud } = request.employee;
       const row = goodsRow(each, codes, buleg === 'ZakhialgiinBorluulagch');
+      for (const { baarKodniiKhoch, too } of ordered)
+        if (baarKodniiKhoch === each.barcode) row.bolomjitUldegdel -= Number(too);
       if (query.barimtiinTurul === FOR_THE_VAN) row.uuriinUldegdel = ownStock(each, aguulakhuud);
       return query.uneAvakhEsekh === false ? { ...row, negjUne: null } : row;
     });
