@@ -1,10 +1,22 @@
 import type { Khariltsagch } from '../../src/server_client/turul';
+import { perRun } from '../state';
 import { customerOf } from './customers';
 import { allDocuments, changeable, type Document, type Progress } from './documents';
 import { goods } from './goods';
 import { stopOf } from './tours';
 
 /** What the documents say about a customer's day: the rows of the customer lists and the customer's menu agree by it. */
+
+type FailedVisit = Pick<Khariltsagch, 'AmjiltguiZochlolEsekh' | 'AmjiltguiShaltgaan' | 'AmjiltguiZurgiinZam'>;
+
+/** By whoever went there in vain and by customer. */
+const failedVisits = perRun(() => new Map<string, FailedVisit>());
+
+export const failVisit = (login: string, customer: string, visit: FailedVisit): void => {
+  failedVisits().set(`${login} ${customer}`, visit);
+};
+export const failedVisitOf = (login: string, customer: string): FailedVisit | undefined =>
+  failedVisits().get(`${login} ${customer}`);
 
 const codes = (documents: Document[], ...progress: Progress[]) =>
   documents.filter((each) => progress.includes(each.progress)).map(({ code }) => code);

@@ -11,6 +11,7 @@ import { addDocument, allDocuments, decide } from '../data/documents';
 import { loginOf } from '../data/employees';
 import { byCode, stillOpen } from '../data/refusals';
 import { giveAway, stopOf } from '../data/tours';
+import { failVisit } from '../data/visits';
 import { type Handler, type QueryHandler, Refusal } from '../types';
 
 export const known = (code: unknown) => {
@@ -21,13 +22,13 @@ export const known = (code: unknown) => {
 
 export const routes: Record<string, Handler> = {
   /** A failed visit, with the path of its photo. */
-  'zmstg/fex/aguizlbuye': ({ body }) => {
+  'zmstg/fex/aguizlbuye': ({ body, employee }) => {
     const visit = body as Record<string, string | undefined>;
     if (!visit.amjiltguiZurgiinZam || !visit.amjiltguiShaltgaan)
       throw new Refusal('Зураг, шалтгаан дутуу байна');
     const { code } = known(visit.khariltsagchiinKhoch);
     const order = visit.barimtiinKhoch && stillOpen(byCode(visit.barimtiinKhoch));
-    changeCustomer(code, {
+    failVisit(loginOf(employee), code, {
       AmjiltguiZochlolEsekh: 1,
       AmjiltguiShaltgaan: visit.amjiltguiShaltgaan,
       AmjiltguiZurgiinZam: visit.amjiltguiZurgiinZam,

@@ -4,7 +4,7 @@ import { allCustomers, type Customer, customerRow, placeOf, visitedOn } from '..
 import { allDocuments } from '../data/documents';
 import { loginOf } from '../data/employees';
 import { stopOf } from '../data/tours';
-import { deliveriesOf, ordersOf } from '../data/visits';
+import { deliveriesOf, failedVisitOf, ordersOf } from '../data/visits';
 import { searchedPage } from '../list';
 import type { Handler, PracticeRequest } from '../types';
 
@@ -29,12 +29,13 @@ function around({ query, employee }: PracticeRequest): { customer: Customer; row
     .filter((customer) => employee.buleg !== 'Tugeegch' || stopOf(customer))
     .map((customer) => {
       const stop = employee.buleg === 'Tugeegch' ? stopOf(customer) : undefined;
-      const row = customerRow(customer, latitude, longitude);
+      const login = loginOf(employee);
+      const row = { ...customerRow(customer, latitude, longitude), ...failedVisitOf(login, customer.code) };
       return {
         customer,
         row: stop
           ? { ...stop, ...row, ...deliveriesOf(customer.code, stop.AchiltiinKhoch).row }
-          : { ...row, ...ordersOf(customer.code, loginOf(employee)).row },
+          : { ...row, ...ordersOf(customer.code, login).row },
       };
     })
     .sort((a, b) => a.row.KhoorondiinZai! - b.row.KhoorondiinZai!);
