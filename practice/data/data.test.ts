@@ -54,3 +54,9 @@ test('goods without a price cost nothing, sold, delivered or given back', () => 
     expect(priced({ baraanuud: [line] })).toMatchObject({ niitDun: 0, tulukhDun: 0 });
   without.restore();
 });
+
+test('whoever takes less of an order keeps his part of its discount', () => {
+  const order = { niitDun: 1_000, dungiinKhyamdral: { khyamdral: 30 } };
+  const baraanuud = [{ negjUne: 100, too: 10, uurchlugdsunZakhialgiinToo: 9 }];
+  expect(priceDelivery({ ...order, baraanuud })).toMatchObject({ niitDun: 900, tulukhDun: 873 });
+});

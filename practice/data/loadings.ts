@@ -6,7 +6,7 @@ import { loadedLine } from './deliveries';
 import { addDocument, allDocuments, type Document, decide, type Line, rowOf, totalsOf } from './documents';
 import { employees } from './employees';
 import { goodsOf } from './goods';
-import { usedOf } from './pricing';
+import { offersFor, usedOf } from './pricing';
 import { lineOf } from './sampleDocuments';
 import { dayFromToday, holdingsOf } from './stock';
 import { addStop } from './tours';
@@ -195,8 +195,9 @@ function dueFor(row: Record<string, unknown>, lines: readonly Line[]) {
   const niitDun = lines.reduce((all, line) => all + line.negjUne * Number(line.zakhialsanToo), 0);
   const less = Number(row.niitDun ?? niitDun) - niitDun;
   if (!less) return {};
-  const goods = lines.reduce((all, line) => all + Number(line.niitDun), 0);
-  return { niitDun, niitKhyamdral: niitDun - goods, tulukhDun: goods - usedOf(row) };
+  const { offers, off } = offersFor(row, niitDun);
+  const due = lines.reduce((all, line) => all + Number(line.niitDun), 0) - off;
+  return { ...offers, niitDun, niitKhyamdral: niitDun - due, tulukhDun: Math.max(due - usedOf(row), 0) };
 }
 
 type Band = { duusakhKhugatsaa: number; khyamdarsanUne?: number | null };

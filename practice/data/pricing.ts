@@ -21,6 +21,19 @@ export const couponOf = ({ kuponiiMedeelel }: Fields): number =>
 export const usedOf = (document: Fields): number =>
   Number(document.ugluguusKhaakhDun ?? 0) || couponOf(document);
 
+/** What the whole document takes off, a discount and a matrix: when there are fewer goods, the same part of them. */
+export function offersFor({ niitDun, dungiinKhyamdral, matritsiinMedeelel }: Fields, total: number) {
+  const part = (offer: unknown) => {
+    const { khyamdral, ...rest } = (offer ?? {}) as Fields;
+    return { ...rest, khyamdral: round((Number(khyamdral ?? 0) * total) / (Number(niitDun) || 1)) };
+  };
+  const offers = {
+    ...(dungiinKhyamdral ? { dungiinKhyamdral: part(dungiinKhyamdral) } : {}),
+    ...(matritsiinMedeelel ? { matritsiinMedeelel: part(matritsiinMedeelel) } : {}),
+  };
+  return { offers, off: sum(Object.values(offers), ({ khyamdral }) => khyamdral) };
+}
+
 const LINE_DISCOUNT = {
   khoch: 'KH-05',
   bagtsiinNer: 'Улирлын хямдрал',
@@ -177,9 +190,11 @@ export function priceDelivery(document: Fields): Fields {
     niitDun: round(ordered(line) * costOf(line.khyamdarsanUne ?? line.negjUne)),
   }));
   const niitDun = sum(lines, (line) => ordered(line) * costOf(line.negjUne));
-  const due = sum(baraanuud, (line) => line.niitDun);
+  const { offers, off } = offersFor(document, niitDun);
+  const due = round(sum(baraanuud, (line) => line.niitDun) - off);
   return {
     ...document,
+    ...offers,
     baraanuud,
     niitDun,
     tulukhDun: round(Math.max(due - usedOf(document), 0)),

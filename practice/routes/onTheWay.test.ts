@@ -49,8 +49,9 @@ test('a distributor gets the lot that was given out, the rest goes back, and his
   const loading = loadingCode('2030-01-07', 1);
   const order = orderOn(loading, [lineOf(goodsOf(DATED)!, MAIN, 10)], {
     niitDun: 14_500,
-    tulukhDun: 14_000,
+    dungiinKhyamdral: { khyamdral: 1_450 },
     ugluguusKhaakhDun: 500,
+    tulukhDun: 12_550,
   });
   const before = [held(MAIN), held('Машин 1')];
   const last = lotsOf(MAIN).at(-1)!.expiry;
@@ -74,7 +75,7 @@ test('a distributor gets the lot that was given out, the rest goes back, and his
   expect(documentOf(order.code)).toMatchObject({
     distributor: 'tugeegch',
     lines: [{ gargakhToo: 7 }],
-    row: { niitDun: 10_150, tulukhDun: 9_650 },
+    row: { niitDun: 10_150, niitKhyamdral: 1_015, tulukhDun: 8_635 },
   });
   expect(() => ask('zmstg/fex/khtztsuya', 'kht', { BarimtiinKhoch: order.code })).toThrow('ачигдсан');
 
