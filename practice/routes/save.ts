@@ -73,12 +73,14 @@ export const routes: Record<string, Handler> = {
     if (body.khariltsagchiinKhoch && !customerOf(body.khariltsagchiinKhoch))
       throw new Refusal('Харилцагч олдсонгүй');
     const planned = Number(body.tuluvluguutEsekh ?? 1) === 1;
+    const day = String(body.khurgekhOgnoo ?? body.khurgegdekhOgnoo ?? dayFromToday(0));
     const answer = stores(() => ({
       type: String(body.barimtiinTurul),
       kind: 'Borluulalt',
       queue: planned ? 'TmsZBToo' : 'zakhialgiinToo',
       progress: planned ? 'TugeeltiinManager' : 'BorluulaltiinManager',
-      loading: planned ? loadingCode(dayFromToday(0), 1) : null,
+      day,
+      loading: planned ? loadingCode(day, 1) : null,
       payment: payment(body),
       gifts: giftsOf(body),
       row: pricedFields(body),
