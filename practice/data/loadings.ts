@@ -23,7 +23,7 @@ const PIECE = 0.012;
 
 /** The stores that vehicles are loaded from; goods come out of the one that holds them. */
 const STORES = [MAIN, 'Хүйтэн агуулах'];
-const storeOf = (barcode: string): string =>
+export const storeOf = (barcode: string): string =>
   holdingsOf(barcode, STORES).find(({ pieces }) => pieces > 0)?.warehouse ?? MAIN;
 
 const carried = (loading: string, kind: Document['kind']) =>

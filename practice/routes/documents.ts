@@ -1,7 +1,8 @@
-import { MAIN } from '../data/company';
+import type { TuruliinKhoch } from '../../src/goods_model/turul';
 import { changeCustomer } from '../data/customers';
 import { loadedGifts } from '../data/deliveries';
 import {
+  addDocument,
   allDocuments,
   cancel,
   type Document,
@@ -14,6 +15,7 @@ import {
   sendBack,
 } from '../data/documents';
 import { employees, loginOf } from '../data/employees';
+import { storeOf } from '../data/loadings';
 import { arriving, toPrepare, warehouseOfLogin } from '../data/onTheWay';
 import { awaited, byCode, known, stillChangeable, stillOpen } from '../data/refusals';
 import { plateOf, vehicles } from '../data/vehicles';
@@ -40,11 +42,24 @@ const cancels =
     return 'Amjilttai';
   };
 
-/** An approved request is prepared in the main warehouse, as a loading of its own on the distributor's vehicle. */
-function toBePrepared(document: Document, distributor: string): void {
+/**
+ * An approved request is prepared in the stores that hold its goods: in each as a document of its own, with a loading
+ * of its own on the distributor's vehicle.
+ */
+function toBePrepared(request: Document, distributor: string, queue: TuruliinKhoch): void {
   const { number } = vehicles.find(({ plate }) => plate === plateOf(distributor))!;
-  const loading = `ACH_${document.code}_${number}`;
-  Object.assign(document, { from: MAIN, distributor, loading, lines: toPrepare(document.lines, MAIN) });
+  const { code: _, flow, ...shared } = request;
+  const stores = new Map<string, Line[]>();
+  for (const line of request.lines) {
+    const store = storeOf(line.baarKodniiKhoch);
+    stores.set(store, [...(stores.get(store) ?? []), line]);
+  }
+  for (const [index, [from, own]] of [...stores].entries()) {
+    const lines = toPrepare(own, from);
+    const part = index === 0 ? request : addDocument({ ...shared, lines });
+    Object.assign(part, { from, distributor, loading: `ACH_${part.code}_${number}`, lines });
+    decide(part, 'AguulakhiinNyarav', queue);
+  }
 }
 
 /** Approves the document, which moves its goods; with a reason it goes back to its maker. */
@@ -174,10 +189,8 @@ export const routes: Record<string, Handler> = {
   bts_tugeeltiinManagerKhuseltKhuviarilya: (request) => {
     const { barimtiinKhochuud, khuviarlasanAjiltniiKhoch } = bodyOf(request);
     const carrier = employees.find(({ ajiltniiKhoch }) => ajiltniiKhoch === khuviarlasanAjiltniiKhoch);
-    for (const document of chosen(barimtiinKhochuud, documentOf, request)) {
-      toBePrepared(document, carrier?.login ?? 'tugeegch');
-      decide(document, 'AguulakhiinNyarav', 'ONBZarlagadakhToo');
-    }
+    for (const document of chosen(barimtiinKhochuud, documentOf, request))
+      toBePrepared(document, carrier?.login ?? 'tugeegch', 'ONBZarlagadakhToo');
     return 'Amjilttai';
   },
   'zmstg/fex/tkhbutsbdshya': decides,
@@ -188,9 +201,8 @@ export const routes: Record<string, Handler> = {
     const document = awaited(byCode(barimtiinKhoch), request.employee);
     if (shaltgaan) sendBack(document, String(shaltgaan));
     else {
-      toBePrepared(document, document.maker);
       document.to = warehouseOfLogin(document.maker);
-      decide(document, 'AguulakhiinNyarav', 'MashiniiBorluulaltiinToo');
+      toBePrepared(document, document.maker, 'MashiniiBorluulaltiinToo');
     }
     return 'Amjilttai';
   },

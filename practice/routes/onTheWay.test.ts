@@ -163,21 +163,26 @@ test('a regional delivery goes with the distributor of its vehicle, and waits th
 test('delivery sales that a distributor takes over are in his van until he hands them to their customer', () => {
   const [sale] = waitingFor('tugeegch', 'KhurgeltiinBorluulaltAvakh');
   const { code, customer, from, lines } = sale!;
+  sale!.distributor = null;
   const aboard = () => piecesIn(holdingsOf(lines[0]!.baarKodniiKhoch, ['Машин 1']));
   const before = aboard();
   ask('zmstg/fex/khbztkhaya', 'tugeegch', { aguulakhiinKhoch: from, barimtuud: `'${code}'` });
   expect(aboard()).toBe(before + Number(lines[0]!.too));
   ask('zmstg/fex/khbztkhakhu', 'tugeegch', { khariltsagchiinKhoch: customer, aguulakhuud: `'${from}'` });
-  expect([aboard(), sale!.progress]).toEqual([before, 'Amjilttai']);
+  expect([aboard(), sale!.progress, sale!.distributor]).toEqual([before, 'Amjilttai', 'tugeegch']);
 });
 
-test('an approved request of a van seller is given out by the storekeeper and waits for him', () => {
+test('an approved request of a van seller is given out of the stores that hold its goods, and waits for him', () => {
   const [request] = waitingFor('borluulalt', 'mashiniiBorluulalt');
+  const cold = goods.find(({ barcode }) => piecesIn(holdingsOf(barcode, [COLD])) > 10)!;
+  request!.lines = [lineOf(goodsOf(DATED)!, MAIN, 3), lineOf(cold, COLD, 2)];
   ask('bts_borluulaltiinManagerKhuseltShiidverlye', 'borluulalt', { barimtiinKhoch: request!.code });
-  expect(waitingFor('nyarav', 'MashiniiBorluulaltiinToo')).toContain(request);
+  const [chilled, main] = waitingFor('nyarav', 'MashiniiBorluulaltiinToo').filter(
+    ({ distributor, made }) => distributor === 'ambaar' && made === request!.made,
+  );
   const { length } = waitingFor('ambaar', 'TugeegchiinAguulakhiinToo');
-  approve(request!, 'nyarav', {});
-  expect(waitingFor('ambaar', 'TugeegchiinAguulakhiinToo')).toHaveLength(length + 1);
+  for (const given of [chilled, main]) approve(given!, 'nyarav', {});
+  expect(waitingFor('ambaar', 'TugeegchiinAguulakhiinToo')).toHaveLength(length + 2);
 });
 
 test('what lies on a vehicle is neither changed nor cancelled, and once taken back it is not given out', () => {

@@ -287,7 +287,8 @@ export const routes: Record<string, Handler> = {
     if (!moveStock({ lines: goods, from: String(aguulakhiinKhoch), to: van }))
       throw new Refusal('Барааны үлдэгдэл хүрэлцэхгүй байна');
     for (const document of taken) {
-      Object.assign(document, { from: van, row: { ...document.row, aguulakhiinKhoch } });
+      const distributor = loginOf(request.employee);
+      Object.assign(document, { from: van, distributor, row: { ...document.row, aguulakhiinKhoch } });
       decide(document, 'Tugeegch', 'KhurgeltiinBorluulaltUgukh');
     }
     return 'Amjilttai';
