@@ -106,6 +106,21 @@ function oversell(holdings: Holding[], goods: Goods, warehouse: Warehouse): Hold
   return holdings;
 }
 
+/** What customers gave back lies apart in a van until it is brought to a warehouse. */
+export const returnsIn = (van: string): string => `${van} буцаалт`;
+
+/** A few loose pieces of some goods. */
+function givenBack(goods: Goods, { code, kind }: Warehouse): Holding[] {
+  if (kind !== 'van' || randomFrom(`returned ${goods.barcode} ${code}`)() > 0.02) return [];
+  return heldByCustomer(goods, code)
+    .filter((holding) => holding.package === null)
+    .map((holding) => ({
+      ...holding,
+      warehouse: returnsIn(code),
+      pieces: Math.ceil(holding.pieces / 20),
+    }));
+}
+
 const laid = perRun(() => new Map<string, Holding[]>());
 
 /** What the warehouses hold of the goods; all of them when none is named. */
@@ -113,7 +128,12 @@ export function holdingsOf(barcode: string, codes?: readonly string[]): Holding[
   let all = laid().get(barcode);
   if (!all) {
     const goods = goodsOf(barcode);
-    all = goods ? warehouses.flatMap((warehouse) => oversell(lay(goods, warehouse), goods, warehouse)) : [];
+    all = goods
+      ? warehouses.flatMap((warehouse) => [
+          ...oversell(lay(goods, warehouse), goods, warehouse),
+          ...givenBack(goods, warehouse),
+        ])
+      : [];
     laid().set(barcode, all);
   }
   return codes ? all.filter(({ warehouse }) => codes.includes(warehouse)) : all;

@@ -1,16 +1,15 @@
 import { documentOf } from '../data/documents';
 import { type Goods, goods, goodsOf, type Package } from '../data/goods';
 import { goodsRow } from '../data/goodsRow';
-import { randomFrom } from '../data/random';
 import {
   bandsIn,
   type Holding,
-  heldByCustomer,
   holdingsOf,
   LOOSE,
   lotsIn,
   packagesIn,
   piecesIn,
+  returnsIn,
 } from '../data/stock';
 import { bodyOf, type Handler, type RowsHandler } from '../types';
 
@@ -85,14 +84,6 @@ const bandRows = (each: Goods, holdings: Holding[], codes: string[]) =>
         .map(({ from, to, holdings: within }) => bandRow(each, within, codes, from, to))
     : [bandRow(each, holdings, codes)];
 
-/** What customers gave back and the distributor still has: a few loose pieces of some goods. */
-function returned(each: Goods, van: string): Holding[] {
-  if (randomFrom(`returned ${each.barcode} ${van}`)() > 0.02) return [];
-  return heldByCustomer(each, van)
-    .filter((holding) => holding.package === null)
-    .map((holding) => ({ ...holding, pieces: Math.ceil(holding.pieces / 20) }));
-}
-
 /** Takes a quantity from the first rows that have any. */
 function take(rows: { uldegdel: number; too?: unknown }[], quantity: number): void {
   let left = quantity;
@@ -132,15 +123,12 @@ export const routes: Record<string, Handler> = {
     if (document)
       return document.lines.flatMap(({ baarKodniiKhoch, too }) => {
         const each = goodsOf(baarKodniiKhoch)!;
-        const holdings = holdingsOf(each.barcode, codes).filter(({ pieces }) => pieces > 0);
+        const holdings = holdingsOf(each.barcode, [document.from!]).filter(({ pieces }) => pieces > 0);
         return moved(bandRows(each, holdings, codes), Number(too));
       });
+    const places = uldegdelKharakhTuluv === 'butsaalt' ? codes.map(returnsIn) : codes;
     return goods.flatMap((each) => {
-      const holdings = (
-        uldegdelKharakhTuluv === 'butsaalt'
-          ? codes.flatMap((van) => returned(each, van))
-          : holdingsOf(each.barcode, codes)
-      ).filter(({ pieces }) => pieces > 0);
+      const holdings = holdingsOf(each.barcode, places).filter(({ pieces }) => pieces > 0);
       return holdings.length === 0 ? [] : bandRows(each, holdings, codes);
     });
   },

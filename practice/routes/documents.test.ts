@@ -3,6 +3,7 @@ import {
   allDocuments,
   type Document,
   documentOf,
+  type Line,
   moveStock,
   recordOf,
   totalsOf,
@@ -14,6 +15,7 @@ import { holdingsOf, piecesIn } from '../data/stock';
 import { deliveriesOf, packagesAt } from '../data/visits';
 import { forgetRun } from '../state';
 import type { PracticeRequest } from '../types';
+import { routes as vans } from './distributorGoods';
 import { routes as documents } from './documents';
 import { routes as lists } from './goods';
 import { routes as sales } from './handover';
@@ -24,7 +26,16 @@ import { routes as saves } from './save';
 
 beforeEach(forgetRun);
 
-const routes = { ...documents, ...lists, ...processing, ...queues, ...registrations, ...sales, ...saves };
+const routes = {
+  ...documents,
+  ...lists,
+  ...processing,
+  ...queues,
+  ...registrations,
+  ...sales,
+  ...saves,
+  ...vans,
+};
 const ask = (path: string, login: string, body?: unknown) => {
   const employee = employees.find((each) => each.login === login)!;
   return routes[path]!({ path, body, employee, query: new URLSearchParams() } as unknown as PracticeRequest);
@@ -166,7 +177,7 @@ test('a delivery leaves the van from the lots it names, and is paid in full', ()
   expect(deliveriesOf(order.customer!, order.loading).lists.Zakhialga_Khurgesen).toContain(order.code);
 });
 
-test('of a postponed return only what was taken is booked', () => {
+test('of a postponed return only what was taken is booked, and can be brought to a warehouse', () => {
   const postponed = allDocuments().find(
     ({ kind, progress }) => kind === 'Butsaalt' && progress === 'Khoishluulsan',
   )!;
@@ -175,6 +186,21 @@ test('of a postponed return only what was taken is booked', () => {
   const baraanuud = [{ ...taken, butsaasanToo: 1 }, ...left];
   ask('zmstg/fex/khabmkhaya', 'tugeegch', { ...recordOf(postponed), baraanuud });
   expect(totalsOf(postponed)).toMatchObject({ niitToo: 1, niitDun: taken!.negjUne });
+
+  const list = 'bts_tugeegcheesAguulakhiinBaraaniiMedeelelAvya';
+  const aboard = ask(list, 'tugeegch', { uldegdelKharakhTuluv: 'butsaalt' }) as Line[];
+  const { baarKodniiKhoch } = taken!;
+  expect(aboard).toContainEqual(expect.objectContaining({ baarKodniiKhoch, uldegdel: 1 }));
+  ask('bts_tugeegcheesAguulakhiinKhudulguunKhadgalya', 'tugeegch', {
+    barimtiinTurul: 'TugeegcheesAguulakhButsaalt',
+    aguulakhiinKhoch: 'Буцаалтын агуулах',
+    baraanuud: [{ baarKodniiKhoch, negjUne: 100, too: 1 }],
+  });
+  const [brought] = waitingFor('nyarav', 'TugeegcheesAguulakh');
+  const held = () => piecesIn(holdingsOf(baarKodniiKhoch, ['Буцаалтын агуулах']));
+  const before = held();
+  ask('bts_tugeegcheesAguulakhiinKhudulguunBatlaya', 'nyarav', { barimtiinKhoch: brought!.code });
+  expect(held()).toBe(before + 1);
 });
 
 test('a storekeeper has the quantities of a new transfer to prepare', () => {

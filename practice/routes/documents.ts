@@ -18,6 +18,7 @@ import { employees, loginOf } from '../data/employees';
 import { storeOf } from '../data/loadings';
 import { arriving, toPrepare, warehouseOfLogin } from '../data/onTheWay';
 import { awaited, byCode, known, stillChangeable, stillOpen } from '../data/refusals';
+import { returnsIn } from '../data/stock';
 import { plateOf, vehicles } from '../data/vehicles';
 import { ordersOf, packagesAt } from '../data/visits';
 import { type Body, bodyOf, type Handler, type PracticeRequest, type QueryHandler, Refusal } from '../types';
@@ -261,7 +262,7 @@ export const routes: Record<string, Handler> = {
         distributor: loginOf(request.employee),
         progress: 'Amjilttai',
         queue: null,
-        to: vanOf(request),
+        to: returnsIn(vanOf(request)!),
       }),
       stillOpen,
     )(request);
@@ -278,7 +279,7 @@ export const routes: Record<string, Handler> = {
     type: String(body.barimtiinTurul),
     queue: 'TugeegcheesAguulakh',
     progress: 'AguulakhiinNyarav',
-    from: vanOf(request),
+    from: body.barimtiinTurul === 'TugeegcheesAguulakhButsaalt' ? returnsIn(vanOf(request)!) : vanOf(request),
     to: warehouseOf(body),
     lines: arriving(body.baraanuud)!,
   })),

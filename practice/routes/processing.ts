@@ -58,8 +58,10 @@ function handedOut(line: Line, place?: string): Line {
   return { ...withDates, mushgultuud: lots?.filter(({ too }) => too > 0) ?? null };
 }
 
-const broughtBack: Handler = (request) =>
-  byCode(bodyOf(request).barimtiinKhoch).lines.map((line) => handedOut(line));
+const broughtBack: Handler = (request) => {
+  const { lines, from } = byCode(bodyOf(request).barimtiinKhoch);
+  return lines.map((line) => handedOut(line, from ?? undefined));
+};
 
 /** One line for each package, its quantities in boxes: how distributors take goods over. */
 const byPackage = ({ lines, from }: Document): object[] =>
