@@ -1,4 +1,5 @@
 import { customers } from '../data/customers';
+import { debtOf } from '../data/debts';
 import {
   allDocuments,
   type Document,
@@ -175,6 +176,23 @@ test('a delivery leaves the van from the lots it names, and is paid in full', ()
   expect(() => ask('zmstg/fex/khtztsuya', 'kht', { BarimtiinKhoch: order.code })).toThrow('хүргэсэн');
   expect(held()).toBe(before - line.too);
   expect(deliveriesOf(order.customer!, order.loading).lists.Zakhialga_Khurgesen).toContain(order.code);
+});
+
+test('what is sold on credit is owed', () => {
+  const each = goods.find(
+    ({ barcode, tracking }) => tracking === 'none' && piecesIn(holdingsOf(barcode, ['Машин 3'])) > 0,
+  )!;
+  const owed = () => debtOf('K10001');
+  const before = owed();
+  ask('zmstg/fex/ttkhbkhbkhaya', 'ambaar', {
+    barimtiinTurul: 'MashiniiBorluulalt',
+    khariltsagchiinKhoch: 'K10001',
+    tulburiinKhelber: 0,
+    niitDun: 700,
+    tulukhDun: 700,
+    baraanuud: [{ baarKodniiKhoch: each.barcode, negjUne: 700, too: 1 }],
+  });
+  expect(owed()).toBe(before + 700);
 });
 
 test('of a postponed return only what was taken is booked, and can be brought to a warehouse', () => {

@@ -1,6 +1,6 @@
 import { customers } from '../data/customers';
-import { debtOf } from '../data/debts';
-import { allDocuments } from '../data/documents';
+import { creditSalesOf, debtOf, oldDebtOf } from '../data/debts';
+import { allDocuments, rowOf } from '../data/documents';
 import { employees, loginOf } from '../data/employees';
 import { type PageQuery, searchedPage } from '../list';
 import type { Handler } from '../types';
@@ -25,11 +25,12 @@ const balances: Handler = ({ body, employee }) => {
   return searchedPage(rows, query, ['khariltsagchiinKhoch', 'khariltsagchiinNer']);
 };
 
-/** What a customer's balance is made up of: sales on credit of 40,000 each. */
+/** What a customer's balance is made up of: sales on credit. */
 const debts: Handler = ({ body }) => {
   const query = body as PageQuery & { khariltsagchiinKhoch: string };
   const maker = employees.find(({ buleg }) => buleg === 'KhudaldaaniiTuluulugch')!;
-  const rows = Array.from({ length: debtOf(query.khariltsagchiinKhoch) / 40_000 }, (_, index) => ({
+  const sales = creditSalesOf(query.khariltsagchiinKhoch).map(rowOf);
+  const old = Array.from({ length: oldDebtOf(query.khariltsagchiinKhoch) / 40_000 }, (_, index) => ({
     khudaldaaniiTuluulugchiinKhoch: maker.ajiltniiKhoch,
     khudaldaaniiTuluulugchiinNer: maker.ajiltniiNer,
     khudaldaaniiTuluulugchiinUtasniiDugaar: index % 2 === 0 ? '99001100' : null,
@@ -38,6 +39,18 @@ const debts: Handler = ({ body }) => {
     uussenOgnoo: day(7 * index + 2),
     uldegdelDun: 40_000,
   }));
+  const rows = [
+    ...sales.map((sale) => ({
+      khudaldaaniiTuluulugchiinKhoch: sale.khudaldaaniiTuluulugchiinKhoch,
+      khudaldaaniiTuluulugchiinNer: sale.khudaldaaniiTuluulugchiinNer,
+      khudaldaaniiTuluulugchiinUtasniiDugaar: null,
+      barimtiinTailbar: '',
+      barimtiinOgnoo: sale.barimtiinOgnoo,
+      uussenOgnoo: String(sale.burtgesenOgnoo).slice(0, 10),
+      uldegdelDun: sale.tulukhDun,
+    })),
+    ...old,
+  ];
   return searchedPage(rows, query);
 };
 
