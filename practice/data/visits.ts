@@ -9,14 +9,14 @@ import { stopOf } from './tours';
 
 type FailedVisit = Pick<Khariltsagch, 'AmjiltguiZochlolEsekh' | 'AmjiltguiShaltgaan' | 'AmjiltguiZurgiinZam'>;
 
-/** By whoever went there in vain and by customer. */
-const failedVisits = perRun(() => new Map<string, FailedVisit>());
+/** By whoever went there in vain, and by customer. */
+const failedVisits = perRun(() => new Map<string, Map<string, FailedVisit>>());
 
-export const failVisit = (login: string, customer: string, visit: FailedVisit): void => {
-  failedVisits().set(`${login} ${customer}`, visit);
+export const failedVisitsOf = (login: string): Map<string, FailedVisit> => {
+  const own = failedVisits().get(login) ?? new Map<string, FailedVisit>();
+  failedVisits().set(login, own);
+  return own;
 };
-export const failedVisitOf = (login: string, customer: string): FailedVisit | undefined =>
-  failedVisits().get(`${login} ${customer}`);
 
 const codes = (documents: Document[], ...progress: Progress[]) =>
   documents.filter((each) => progress.includes(each.progress)).map(({ code }) => code);

@@ -11,7 +11,7 @@ import { addDocument, allDocuments, decide } from '../data/documents';
 import { loginOf } from '../data/employees';
 import { byCode, stillOpen } from '../data/refusals';
 import { giveAway, stopOf } from '../data/tours';
-import { failVisit } from '../data/visits';
+import { failedVisitsOf } from '../data/visits';
 import { type Handler, type QueryHandler, Refusal } from '../types';
 
 export const known = (code: unknown) => {
@@ -28,7 +28,7 @@ export const routes: Record<string, Handler> = {
       throw new Refusal('Зураг, шалтгаан дутуу байна');
     const { code } = known(visit.khariltsagchiinKhoch);
     const order = visit.barimtiinKhoch && stillOpen(byCode(visit.barimtiinKhoch));
-    failVisit(loginOf(employee), code, {
+    failedVisitsOf(loginOf(employee)).set(code, {
       AmjiltguiZochlolEsekh: 1,
       AmjiltguiShaltgaan: visit.amjiltguiShaltgaan,
       AmjiltguiZurgiinZam: visit.amjiltguiZurgiinZam,

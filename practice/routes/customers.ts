@@ -4,7 +4,7 @@ import { allCustomers, type Customer, customerRow, placeOf, visitedOn } from '..
 import { allDocuments } from '../data/documents';
 import { loginOf } from '../data/employees';
 import { stopOf } from '../data/tours';
-import { deliveriesOf, failedVisitOf, ordersOf } from '../data/visits';
+import { deliveriesOf, failedVisitsOf, ordersOf } from '../data/visits';
 import { searchedPage } from '../list';
 import type { Handler, PracticeRequest } from '../types';
 
@@ -30,7 +30,10 @@ function around({ query, employee }: PracticeRequest): { customer: Customer; row
     .map((customer) => {
       const stop = employee.buleg === 'Tugeegch' ? stopOf(customer) : undefined;
       const login = loginOf(employee);
-      const row = { ...customerRow(customer, latitude, longitude), ...failedVisitOf(login, customer.code) };
+      const row = {
+        ...customerRow(customer, latitude, longitude),
+        ...failedVisitsOf(login).get(customer.code),
+      };
       return {
         customer,
         row: stop

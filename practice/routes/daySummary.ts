@@ -2,9 +2,11 @@ import { customerOf } from '../data/customers';
 import { allDocuments, type Document, type Progress, rowOf, totalsOf } from '../data/documents';
 import { loginOf } from '../data/employees';
 import { couponOf } from '../data/pricing';
+import { dayFromToday } from '../data/stock';
+import { failedVisitsOf } from '../data/visits';
 import { bodyOf, type Handler, Refusal } from '../types';
 
-const customerFields = ({ customer }: Document) => ({
+const customerFields = ({ customer }: Pick<Document, 'customer'>) => ({
   khariltsagchiinKhoch: customer,
   khariltsagchiinNer: customerOf(customer)?.name ?? null,
 });
@@ -50,6 +52,9 @@ export const routes: Record<string, Handler> = {
     const sales = ended('Borluulalt', 'Amjilttai');
     const returns = ended('Butsaalt', 'Amjilttai', 'Butsaalt');
     const failedSales = ended('Borluulalt', 'Amjiltgui', 'BiyelegdekhBolomjgui', 'Khoishluulsan');
+    // Also where nothing had been ordered.
+    const failedVisits = ognoo === dayFromToday(0) ? failedVisitsOf(tugeegch).keys() : [];
+    const inVain = [...new Set([...failedSales.map(({ customer }) => customer), ...failedVisits])];
     const failedReturns = ended('Butsaalt', 'Amjiltgui', 'Tsutsalsan', 'Khoishluulsan');
     return {
       amjilttaiZochloliinToo: sales.length,
@@ -58,8 +63,8 @@ export const routes: Record<string, Handler> = {
       amjilttaiButsaaltiinToo: returns.length,
       niitButsaaltiinToo: pieces(returns),
       amjilttaiButsaaltuud: returnRows(returns, sales),
-      amjiltguiZochloliinToo: failedSales.length,
-      amjiltguiZochloluud: failedSales.map(customerFields),
+      amjiltguiZochloliinToo: inVain.length,
+      amjiltguiZochloluud: inVain.map((customer) => customerFields({ customer })),
       amjiltguiButsaalttiinToo: failedReturns.length,
       amjiltguiButsaaltuud: failedReturns.map(customerFields),
     };
