@@ -138,9 +138,9 @@ function named(part: Part, size = 1, box?: string): (Wanted & { pieces: number }
   }));
 }
 
-/** How many pieces one of a line is: distributors count boxes. */
-const sizeOf = ({ savlagaaniiKhoch, khairtsganDakhiToo }: Line): number =>
-  savlagaaniiKhoch ? Number(khairtsganDakhiToo ?? 1) : 1;
+/** How many pieces one of a line is: distributors count boxes, but what is given back is counted in pieces. */
+const sizeOf = ({ savlagaaniiKhoch, khairtsganDakhiToo }: Line, kind?: Document['kind']): number =>
+  savlagaaniiKhoch && kind !== 'Butsaalt' ? Number(khairtsganDakhiToo ?? 1) : 1;
 
 /** The goods go where the document sends them, from the lots that its lines name. False when there are not enough. */
 export function moveStock({
@@ -148,7 +148,8 @@ export function moveStock({
   gifts = [],
   from,
   to,
-}: Pick<Document, 'lines' | 'gifts' | 'from' | 'to'>): boolean {
+  kind,
+}: Pick<Document, 'lines' | 'from' | 'to'> & Partial<Pick<Document, 'gifts' | 'kind'>>): boolean {
   if (from === null && to === null) return true;
   const all = [...lines, ...gifts];
   const before = new Map(
@@ -156,7 +157,7 @@ export function moveStock({
   );
   for (const line of all) {
     const barcode = line.baarKodniiKhoch;
-    const size = sizeOf(line);
+    const size = sizeOf(line, kind);
     let left = Number(line.gargasanToo ?? line.too) * size;
     const parts = named(line, size, line.savlagaaniiKhoch as string | undefined).map(
       ({ pieces, ...wanted }) => {

@@ -12,7 +12,7 @@ import {
 } from '../data/documents';
 import { employees } from '../data/employees';
 import { goods, goodsOf } from '../data/goods';
-import { holdingsOf, piecesIn } from '../data/stock';
+import { holdingsOf, piecesIn, returnsIn } from '../data/stock';
 import { deliveriesOf, packagesAt } from '../data/visits';
 import { forgetRun } from '../state';
 import type { PracticeRequest } from '../types';
@@ -219,6 +219,16 @@ test('of a postponed return only what was taken is booked, and can be brought to
   const before = held();
   ask('bts_tugeegcheesAguulakhiinKhudulguunBatlaya', 'nyarav', { barimtiinKhoch: brought!.code });
   expect(held()).toBe(before + 1);
+});
+
+test('boxes that a customer gives back come in as the pieces that are in them', () => {
+  const { barcode, packages } = goods.find((each) => each.boxes === 'stocked' && each.tracking === 'none')!;
+  const { code, size } = packages[0]!;
+  const line = { baarKodniiKhoch: barcode, butsaakhToo: 2, savlagaaniiKhoch: code, khairtsganDakhiToo: size };
+  const held = () => piecesIn(holdingsOf(barcode, [returnsIn('Машин 3')]));
+  const before = held();
+  ask('zmstg/fex/khabmkhaya', 'ambaar', ask('zmstg/fex/bbumandtyo', 'ambaar', { baraanuud: [line] }));
+  expect(held()).toBe(before + 2 * size);
 });
 
 test('a storekeeper has the quantities of a new transfer to prepare', () => {
