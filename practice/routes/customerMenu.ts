@@ -1,6 +1,7 @@
-import type { TulburiinNukhtsul } from '../../src/server_client/turul';
+import type { KuponiiMedeelel, TulburiinNukhtsul } from '../../src/server_client/turul';
 import { customerOf } from '../data/customers';
 import { debtOf } from '../data/debts';
+import { allDocuments, type Document } from '../data/documents';
 import { loginOf } from '../data/employees';
 import { deliveriesOf, ordersOf, packagesAt } from '../data/visits';
 import { type Handler, type QueryHandler, Refusal } from '../types';
@@ -18,11 +19,20 @@ function termsOf(code: string): TulburiinNukhtsul {
   ][numberOf(code) % 3]!;
 }
 
-const coupon = (khoch: string, ner: string, dun: number, tulburiinKhelber: 0 | 1) => ({
+/** What the customer's sales have used up already, of a coupon or of what the company owes him. */
+const usedBy = (customer: string, amount: (row: Document['row']) => unknown): number =>
+  allDocuments()
+    .filter((each) => each.customer === customer && each.progress === 'Amjilttai')
+    .reduce((all, { row }) => all + Number(amount(row) ?? 0), 0);
+
+const coupon = (customer: string, khoch: string, ner: string, dun: number, tulburiinKhelber: 0 | 1) => ({
   khoch,
   ner,
   dun,
-  ashiglasanDun: 0,
+  ashiglasanDun: usedBy(customer, ({ kuponiiMedeelel }) => {
+    const used = kuponiiMedeelel as KuponiiMedeelel | null | undefined;
+    return used?.khoch === khoch ? used.ashiglajBolokhDun : 0;
+  }),
   khuvaakhEsekh: 1,
   khurvuulsenBaraaniiNukhtsul: null,
   tulburiinKhelber,
@@ -38,9 +48,17 @@ export const routes: Record<string, Handler> = {
       tulburiinKhelber: termsOf(customer.code),
       kuponiiMedeelel:
         numberOf(customer.code) % 2 === 0
-          ? [coupon('KUP-01', 'Шинэ жилийн купон', 10_000, 1), coupon('KUP-02', 'Зээлийн купон', 25_000, 0)]
+          ? [
+              coupon(customer.code, 'KUP-01', 'Шинэ жилийн купон', 10_000, 1),
+              coupon(customer.code, 'KUP-02', 'Зээлийн купон', 25_000, 0),
+            ]
           : [],
-      uglugiinMedeelel: { ashiglajBolokhDun: numberOf(customer.code) % 5 === 0 ? 8_000 : 0 },
+      uglugiinMedeelel: {
+        ashiglajBolokhDun:
+          numberOf(customer.code) % 5 === 0
+            ? 8_000 - usedBy(customer.code, ({ ugluguusKhaakhDun }) => ugluguusKhaakhDun)
+            : 0,
+      },
       Zakhialga: orders,
       Butsaalt: returns,
     };

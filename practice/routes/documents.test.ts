@@ -16,6 +16,7 @@ import { holdingsOf, piecesIn, returnsIn } from '../data/stock';
 import { deliveriesOf, packagesAt } from '../data/visits';
 import { forgetRun } from '../state';
 import type { PracticeRequest } from '../types';
+import { routes as menus } from './customerMenu';
 import { routes as vans } from './distributorGoods';
 import { routes as documents } from './documents';
 import { routes as lists } from './goods';
@@ -30,6 +31,7 @@ beforeEach(forgetRun);
 const routes = {
   ...documents,
   ...lists,
+  ...menus,
   ...processing,
   ...queues,
   ...registrations,
@@ -178,21 +180,28 @@ test('a delivery leaves the van from the lots it names, and is paid in full', ()
   expect(deliveriesOf(order.customer!, order.loading).lists.Zakhialga_Khurgesen).toContain(order.code);
 });
 
-test('what is sold on credit is owed', () => {
+test('what is sold on credit is owed, and what was set against it is used up', () => {
   const each = goods.find(
-    ({ barcode, tracking }) => tracking === 'none' && piecesIn(holdingsOf(barcode, ['Машин 3'])) > 0,
+    ({ barcode, tracking }) => tracking === 'none' && piecesIn(holdingsOf(barcode, ['Машин 3'])) > 1,
   )!;
-  const owed = () => debtOf('K10001');
-  const before = owed();
-  ask('zmstg/fex/ttkhbkhbkhaya', 'ambaar', {
-    barimtiinTurul: 'MashiniiBorluulalt',
-    khariltsagchiinKhoch: 'K10001',
-    tulburiinKhelber: 0,
-    niitDun: 700,
-    tulukhDun: 700,
-    baraanuud: [{ baarKodniiKhoch: each.barcode, negjUne: 700, too: 1 }],
+  const sell = (setAgainst: object) =>
+    ask('zmstg/fex/ttkhbkhbkhaya', 'ambaar', {
+      barimtiinTurul: 'MashiniiBorluulalt',
+      khariltsagchiinKhoch: 'K10010',
+      tulburiinKhelber: 0,
+      niitDun: 700,
+      tulukhDun: 500,
+      baraanuud: [{ baarKodniiKhoch: each.barcode, negjUne: 700, too: 1 }],
+      ...setAgainst,
+    });
+  const before = debtOf('K10010');
+  sell({ ugluguusKhaakhDun: 200 });
+  sell({ kuponiiMedeelel: { khoch: 'KUP-02', ashiglajBolokhDun: 200 } });
+  expect(ask('zmstg/fex/tkhbutebkmaya', 'ambaar', 'K10010')).toMatchObject({
+    tulburiinKhelber: { UldegdelTootsoo: before + 1_000 },
+    uglugiinMedeelel: { ashiglajBolokhDun: 7_800 },
+    kuponiiMedeelel: [{ ashiglasanDun: 0 }, { ashiglasanDun: 200 }],
   });
-  expect(owed()).toBe(before + 700);
 });
 
 test('of a postponed return only what was taken is booked, and can be brought to a warehouse', () => {
