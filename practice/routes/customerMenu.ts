@@ -1,6 +1,6 @@
 import type { KuponiiMedeelel, TulburiinNukhtsul } from '../../src/server_client/turul';
 import { customerOf } from '../data/customers';
-import { debtOf } from '../data/debts';
+import { creditUsedBy } from '../data/debts';
 import { allDocuments, type Document } from '../data/documents';
 import { loginOf } from '../data/employees';
 import { deliveriesOf, ordersOf, packagesAt } from '../data/visits';
@@ -8,9 +8,9 @@ import { type Handler, type QueryHandler, Refusal } from '../types';
 
 const numberOf = (code: string) => Number(code.slice(-4));
 
-/** How a customer may pay, and what he owes. */
+/** How a customer may pay, and how much of his credit limit is used. */
 function termsOf(code: string): TulburiinNukhtsul {
-  const UldegdelTootsoo = debtOf(code);
+  const UldegdelTootsoo = creditUsedBy(code);
   const credit = { ZuvshuurugdsunAvlagiinDun: 600_000, UldegdelTootsoo };
   return [
     { TulburiinKhelber: 'Бэлэн', ZuvshuurugdsunAvlagiinDun: 0, UldegdelTootsoo },

@@ -1,5 +1,5 @@
 import { customers } from '../data/customers';
-import { debtOf } from '../data/debts';
+import { creditUsedBy, debtOf } from '../data/debts';
 import {
   allDocuments,
   type Document,
@@ -180,25 +180,26 @@ test('a delivery leaves the van from the lots it names, and is paid in full', ()
   expect(deliveriesOf(order.customer!, order.loading).lists.Zakhialga_Khurgesen).toContain(order.code);
 });
 
-test('what is sold on credit is owed, and what was set against it is used up', () => {
+test('what is sold on credit is owed, an order takes its part of the limit, and what was set against a sale is used up', () => {
   const each = goods.find(
     ({ barcode, tracking }) => tracking === 'none' && piecesIn(holdingsOf(barcode, ['Машин 3'])) > 1,
   )!;
-  const sell = (setAgainst: object) =>
-    ask('zmstg/fex/ttkhbkhbkhaya', 'ambaar', {
-      barimtiinTurul: 'MashiniiBorluulalt',
-      khariltsagchiinKhoch: 'K10010',
-      tulburiinKhelber: 0,
-      niitDun: 700,
-      tulukhDun: 500,
-      baraanuud: [{ baarKodniiKhoch: each.barcode, negjUne: 700, too: 1 }],
-      ...setAgainst,
-    });
-  const before = debtOf('K10010');
-  sell({ ugluguusKhaakhDun: 200 });
-  sell({ kuponiiMedeelel: { khoch: 'KUP-02', ashiglajBolokhDun: 200 } });
+  const sale = {
+    khariltsagchiinKhoch: 'K10010',
+    tulburiinKhelber: 0,
+    niitDun: 700,
+    baraanuud: [{ baarKodniiKhoch: each.barcode, negjUne: 700, too: 1 }],
+  };
+  const [owed, used] = [debtOf('K10010'), creditUsedBy('K10010')];
+  for (const setAgainst of [
+    { ugluguusKhaakhDun: 200 },
+    { kuponiiMedeelel: { khoch: 'KUP-02', ashiglajBolokhDun: 200 } },
+  ])
+    ask('zmstg/fex/ttkhbkhbkhaya', 'ambaar', { ...sale, ...setAgainst, tulukhDun: 500 });
+  ask('zmstg/fex/khtzkhya', 'kht', { ...sale, tulukhDun: 700 });
+  expect(debtOf('K10010')).toBe(owed + 1_000);
   expect(ask('zmstg/fex/tkhbutebkmaya', 'ambaar', 'K10010')).toMatchObject({
-    tulburiinKhelber: { UldegdelTootsoo: before + 1_000 },
+    tulburiinKhelber: { UldegdelTootsoo: used + 1_700 },
     uglugiinMedeelel: { ashiglajBolokhDun: 7_800 },
     kuponiiMedeelel: [{ ashiglasanDun: 0 }, { ashiglasanDun: 200 }],
   });
