@@ -19,14 +19,22 @@ function plannedToday(customer: Customer): boolean {
 const visited = (row: Khariltsagch) =>
   Boolean(row.ZakhialgaAvsanEsekh || row.KhurgegdsenEsekh || row.AmjiltguiZochlolEsekh);
 
-/** The employee's customers that have a place, the nearest first. A distributor's are those on his tour. */
+/** Everybody visits his own branch; a distributor who is on his tour, a region's customers with their documents. */
+function visits({ buleg, salbariinKhoch }: PracticeRequest['employee'], customer: Customer): boolean {
+  const own = customer.branch === salbariinKhoch;
+  if (buleg !== 'Tugeegch') return own;
+  const stop = stopOf(customer);
+  const documents = () => Object.values(deliveriesOf(customer.code, stop?.AchiltiinKhoch).lists).flat();
+  return !!stop && (own || documents().length > 0);
+}
+
+/** The employee's customers that have a place, the nearest first. */
 function around({ query, employee }: PracticeRequest): { customer: Customer; row: Khariltsagch }[] {
   const middle = branches.find(({ code }) => code === employee.salbariinKhoch) ?? branches[0]!;
   const latitude = Number(query.get('urgurug')) || middle.latitude;
   const longitude = Number(query.get('urtrag')) || middle.longitude;
   return allCustomers()
-    .filter((each) => each.branch === employee.salbariinKhoch && placeOf(each).latitude !== 0)
-    .filter((customer) => employee.buleg !== 'Tugeegch' || stopOf(customer))
+    .filter((each) => placeOf(each).latitude !== 0 && visits(employee, each))
     .map((customer) => {
       const stop = employee.buleg === 'Tugeegch' ? stopOf(customer) : undefined;
       const login = loginOf(employee);
