@@ -38,6 +38,24 @@ export function jagsaaltiinTurul(
   return kharakhTurul === TULUVLUGUUT_BUS && buleg !== 'Tugeegch' ? 2 : 0;
 }
 
+const TULUVUUD = [
+  'ZakhialgaAvsanEsekh',
+  'AmjiltguiZochlolEsekh',
+  'ZakhialgataiEsekh',
+  'ButsaalttaiEsekh',
+  'SavlagaataiEsekh',
+  'KhurgegdsenEsekh',
+] as const;
+
+/** The states of a row can come as texts. One that is missing or empty stays so: it is no 0. */
+export function tuluvuudTooBolgokh(khariltsagch: Khariltsagch): Khariltsagch {
+  for (const talbar of TULUVUUD) {
+    const tuluv: unknown = khariltsagch[talbar];
+    if (typeof tuluv === 'string' && tuluv.trim()) khariltsagch[talbar] = Number(tuluv);
+  }
+  return khariltsagch;
+}
+
 /** Where the state of a planned customer stands; roles without one may choose any. */
 const TULUV: { readonly [B in Buleg]?: 'KhurgegdsenEsekh' | 'ZakhialgaAvsanEsekh' } = {
   Tugeegch: 'KhurgegdsenEsekh',

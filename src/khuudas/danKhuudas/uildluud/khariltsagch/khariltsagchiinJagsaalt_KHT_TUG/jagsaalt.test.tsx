@@ -1,8 +1,10 @@
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { RefreshControl } from 'react-native';
 import { bairshilUnshikh } from '#/platform/bairshil';
+import { APPZAM } from '#/server_client/appzam';
+import { utgaarIrsenZamiigNeekh } from '#/server_client/khudulguun';
 import { practiceForClient } from '#/server_client/testPractice';
-import { tuluvUgukh } from '#/server_client/tuluv';
+import { tuluvAvya, tuluvUgukh } from '#/server_client/tuluv';
 import KhariltsagchiinJagsaalt from '.';
 
 jest.mock('@react-navigation/native', () => ({
@@ -11,7 +13,10 @@ jest.mock('@react-navigation/native', () => ({
 jest.mock('@shopify/flash-list', () => ({ FlashList: jest.requireActual('react-native').FlatList }));
 jest.mock('#/platform/bairshil', () => ({ bairshilUnshikh: jest.fn(() => new Promise(() => {})) }));
 jest.mock('#/platform/tukhuurumj', () => ({ tukhuurumj: { emulatorEsekh: false } }));
-jest.mock('#/server_client/khudulguun', () => ({ neekh: jest.fn() }));
+jest.mock('#/server_client/khudulguun', () => ({
+  neekh: jest.fn(),
+  utgaarIrsenZamiigNeekh: jest.fn(),
+}));
 
 const practice = practiceForClient();
 
@@ -70,4 +75,30 @@ it('a list that came with the last position follows the phone once, and again wh
   fireEvent(khailt, 'blur');
   await asuusan(47.91, 47.911, 47.912, 47.91236, 47.913);
   await waitFor(() => expect(khailt).toBeEnabled());
+});
+
+it("a state that comes as a text counts: today's order is opened, no second one is taken", async () => {
+  practice.signInAs('KhudaldaaniiTuluulugch');
+  tuluvUgukh({ miniiBairshil: { lat: 47.9184, lon: 106.9177 } });
+  const tuluvuud = { ZakhialgaAvsanEsekh: '0', AmjiltguiZochlolEsekh: ' 1', SavlagaataiEsekh: '' };
+  practice.answerNext('zmstg/fex/nkhbkhja', {
+    json: [
+      { Khoch: 'K1', Ner: 'Мандах', ...tuluvuud, ButsaalttaiEsekh: null },
+      { Khoch: 'K2', Ner: 'Сарнай', ZakhialgaAvsanEsekh: '1' },
+    ],
+  });
+  render(<KhariltsagchiinJagsaalt route={{ key: 'a', params: undefined }} />);
+  fireEvent.press(await screen.findByText('Мандах'));
+  expect(utgaarIrsenZamiigNeekh).toHaveBeenLastCalledWith(APPZAM.UILDLUUD.UndsenAlkham);
+  expect(tuluvAvya().zochilsonKhariltsagch).toEqual({
+    Khoch: 'K1',
+    Ner: 'Мандах',
+    ZakhialgaAvsanEsekh: 0,
+    AmjiltguiZochlolEsekh: 1,
+    SavlagaataiEsekh: '',
+    ButsaalttaiEsekh: null,
+  });
+  fireEvent.press(screen.getByText('Сарнай'));
+  expect(utgaarIrsenZamiigNeekh).toHaveBeenLastCalledWith(APPZAM.UILDLUUD.KhariltsagchiinTses);
+  expect(tuluvAvya().zochilsonKhariltsagch?.ZakhialgaAvsanEsekh).toBe(1);
 });

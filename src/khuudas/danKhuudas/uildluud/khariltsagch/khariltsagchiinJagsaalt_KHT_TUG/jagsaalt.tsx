@@ -21,6 +21,7 @@ import {
   TABUUD,
   TULUVLUGUUT,
   TULUVLUGUUT_BUS,
+  tuluvuudTooBolgokh,
 } from './durem';
 import { KhariltsagchiinMedeelelKharakhModal } from './khariltsagchiinMedeelel';
 import { khariltsagchSongokh } from './khariltsagchSongokh';
@@ -157,6 +158,7 @@ export function KhariltsagchiinJagsaalt({
               nemeltNukhtsul_ankhniiUtga: ekhniiShuult,
               zuragtaiUgugdul: 'AmjiltguiZurgiinZam',
             }}
+            shineUtgaKhurvuulekhFunc={async (murnuud) => murnuud.map(tuluvuudTooBolgokh)}
             JagsaaltandKharagdakhZagvar={Mur}
             murDakhinAshiglakh
             JagsaaltandKharagdakhZagvar_UndsenUildluud={undsenUildluud}
