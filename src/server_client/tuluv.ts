@@ -59,6 +59,8 @@ export interface AppTuluv {
   kuponiiMedeelel?: unknown;
   ugluguusKhaakhDun?: number | null;
   tulburiinKhelber?: TulburiinNukhtsul | null;
+  /** The server has said how the visited customer may pay, if only that he has no terms. */
+  nukhtsulIrsenEsekh?: boolean;
   khariltsagchOlonBarimttai?: boolean;
   neekhTsonkh?: string | null;
   zakhialgiinDelgerengui_damjuulakhUtga?:
@@ -134,6 +136,7 @@ export function bukhGlobalMedeelluudiigUstgakh(): void {
     kuponiiMedeelel: null,
     ugluguusKhaakhDun: null,
     tulburiinKhelber: null,
+    nukhtsulIrsenEsekh: false,
     ekhlelMedeelel: null,
     khariltsagchOlonBarimttai: false,
     zochilsonKhariltsagch: null,

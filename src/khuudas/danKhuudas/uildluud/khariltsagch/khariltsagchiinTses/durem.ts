@@ -6,6 +6,7 @@ import type { KhyanaltAsuult } from '../../khyanalt/khyanaltNeekh';
 
 const {
   AMJILTGUI_ZOCHLOL,
+  BORLUULALT_KHIIKH_AMTUG,
   BUTSAALT_AVAKH,
   BUTSAALT_SAVLAGAA,
   BUTSAALTIIN_KHUSELT,
@@ -276,6 +277,10 @@ export function uildelShiidye(ner: string, orchin: TsesniiOrchin): UildliinUrDun
   if (orchin.buleg === 'Tugeegch') return tugeegchiinUildel(ner, orchin);
   return khtEsekh(orchin.buleg) ? khtUildel(ner, orchin) : { turul: 'khuudas' };
 }
+
+/** Sold on the customer's terms: without them nobody knows whether he may buy on credit, and for how much. */
+export const nukhtsuluurKhudaldakhEsekh = (ner: string, buleg: Buleg): boolean =>
+  (buleg === 'KhudaldaaniiTuluulugch' && ner === ZAKHIALGA_AVAKH) || ner === BORLUULALT_KHIIKH_AMTUG;
 
 interface Ankhaaruulga {
   jagsaalt: keyof TugeegchiinBarimtuud;

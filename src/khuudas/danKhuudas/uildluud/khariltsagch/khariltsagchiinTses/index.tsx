@@ -26,11 +26,12 @@ import {
   muriinToo,
   muriinUngu,
   type TsesniiOrchin,
+  type UildliinUrDun,
   uildelShiidye,
   uildluudiigShuukh,
 } from './durem';
 import { MuriinTooZagvar } from './muriinToo';
-import { uildelKhiikh, unuudriinBarimtuudNeekh } from './uildelSongokh';
+import { khuleejBaigaaBol, uildelKhiikh, unuudriinBarimtuudNeekh } from './uildelSongokh';
 import { useTsesniiMedeelel } from './useTsesniiMedeelel';
 
 const { UILDLUUD } = APPZAM;
@@ -90,17 +91,13 @@ function Tses({ khariltsagch, sergeekhTemdeg }: TsesProps) {
 
   const orchin: TsesniiOrchin = { buleg, khariltsagch, medeelel };
 
-  const uildelSongokh = (uildel: Uildel) =>
+  /** A tap waits for the data it goes by. */
+  const darakh = (uildel: Uildel, shiidye: (orchin: TsesniiOrchin) => UildliinUrDun) =>
     negUdaaKhiiye('tsesniiUildel', async () => {
       tuluvUgukh({ songogdsonTsesniiNer: uildel.ner });
-      const suuliinOrchin = { ...orchin, medeelel: await suuliinMedeelel() };
-      await uildelKhiikh(uildel, khariltsagch, uildelShiidye(uildel.ner, suuliinOrchin));
-    });
-  const khuvukh = ({ ner }: Uildel) =>
-    negUdaaKhiiye('tsesniiUildel', async () => {
-      tuluvUgukh({ songogdsonTsesniiNer: ner });
-      await suuliinMedeelel();
-      utgaarIrsenZamiigNeekh(UILDLUUD.BaraaniiJagsaalt);
+      const khiikh = khuleejBaigaaBol(uildelKhiikh);
+      const urDun = shiidye({ ...orchin, medeelel: await suuliinMedeelel() });
+      await khiikh(uildel, khariltsagch, urDun);
     });
 
   return (
@@ -133,7 +130,7 @@ function Tses({ khariltsagch, sergeekhTemdeg }: TsesProps) {
           <View key={uildel.ner}>
             <TsesniiKharagdakhZagvar
               uildel={uildel}
-              uildelSongokh={uildelSongokh}
+              uildelSongokh={() => darakh(uildel, (suuliin) => uildelShiidye(uildel.ner, suuliin))}
               khairtsagniiKhevShinj={[styles.uildel, { backgroundColor: ar, borderColor: khuree }]}
               nerniiKhevShinj={{ color: '#303030' }}
               iconSolikhFunc={() => too && <MuriinTooZagvar too={too} />}
@@ -141,7 +138,7 @@ function Tses({ khariltsagch, sergeekhTemdeg }: TsesProps) {
             {khuvukhUngu && (
               <Darakh
                 accessibilityLabel={`${uildel.ner}: нэмэх`}
-                onPress={() => khuvukh(uildel)}
+                onPress={() => darakh(uildel, () => ({ turul: 'khuudas' }))}
                 hitSlop={8}
                 style={[styles.khuvukh, { backgroundColor: khuvukhUngu }]}
               >

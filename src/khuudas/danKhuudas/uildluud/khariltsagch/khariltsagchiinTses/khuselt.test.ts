@@ -1,8 +1,16 @@
+import { act, renderHook } from '@testing-library/react-native';
+import { APPZAM } from '#/server_client/appzam';
 import { khariltsagchiinKholbooAvya } from '#/server_client/khariltsagchiinKholboo';
-import { practiceForClient } from '#/server_client/testPractice';
+import { utgaarIrsenZamiigNeekh } from '#/server_client/khudulguun';
+import { overlayGone, practiceForClient } from '#/server_client/testPractice';
+import { tsesniiKhoch } from '#/server_client/tsesniiKhoch';
 import { bukhGlobalMedeelluudiigUstgakh, tuluvAvya, tuluvUgukh } from '#/server_client/tuluv';
 import { customerRow, customers } from '../../../../../../practice/data/customers';
 import { delgerenguiAvya, khariltsagchiinAvlagiinMedeeAvya, nemeltMedeelelAvya } from './khuselt';
+import { uildelKhiikh } from './uildelSongokh';
+import { useTsesniiMedeelel } from './useTsesniiMedeelel';
+
+jest.mock('#/server_client/khudulguun', () => ({ utgaarIrsenZamiigNeekh: jest.fn() }));
 
 const TSES = 'zmstg/fex/tkhbutebkmaya';
 const practice = practiceForClient();
@@ -74,3 +82,34 @@ test('a regional representative gets no menu data, and his balances where distri
   expect(await khariltsagchiinAvlagiinMedeeAvya(khariltsagch)).toBeNull();
   expect(practice.accepted(TSES)).toEqual([]);
 });
+
+test.each([
+  ['KhudaldaaniiTuluulugch', tsesniiKhoch.ZAKHIALGA_AVAKH, tsesniiKhoch.BUTSAALTIIN_KHUSELT],
+  ['AmbaariinTugeegch', tsesniiKhoch.BORLUULALT_KHIIKH_AMTUG, tsesniiKhoch.BUTSAALT_AVAKH_AMTUG],
+] as const)(
+  '%s sells nothing before the terms have come, and takes returns',
+  async (buleg, khudaldakh, busad) => {
+    practice.signInAs(buleg);
+    const aldaa = { status: 500, json: { aldaa: '{UILDEL_KHIIKHGUI}' } };
+    practice.answerNext(TSES, aldaa, aldaa, aldaa, { json: {} }, aldaa, aldaa);
+    const neegdsen = jest.mocked(utgaarIrsenZamiigNeekh);
+    async function darakh(ner: string) {
+      neegdsen.mockClear();
+      await act(() => result.current.suuliinMedeelel());
+      await uildelKhiikh({ ner, zam: APPZAM.UILDLUUD.BaraaniiJagsaalt }, khariltsagch, { turul: 'khuudas' });
+      return neegdsen.mock.calls.length === 1;
+    }
+    const sergeekh = () =>
+      act(async () => {
+        result.current.sergeekh();
+        await overlayGone();
+      });
+    const { result } = renderHook(() => useTsesniiMedeelel(khariltsagch));
+    await sergeekh();
+    expect([await darakh(khudaldakh), await darakh(busad)]).toEqual([false, true]);
+    // The next tap asks again. An answer without terms is one, and a later failure takes nothing away.
+    expect(await darakh(khudaldakh)).toBe(true);
+    await sergeekh();
+    expect(await darakh(khudaldakh)).toBe(true);
+  },
+);

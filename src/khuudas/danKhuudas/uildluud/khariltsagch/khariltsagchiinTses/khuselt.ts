@@ -42,7 +42,9 @@ export async function nemeltMedeelelAvya(khariltsagch: Khariltsagch): Promise<Kh
       : ilgeeye(ZAM.KHT, Khoch, { achaallakh: true });
   const khariu = khariuniiBarimt<TsesniiKhariu>(await asuult);
   if (!zochilsonKheveerEsekh(khariltsagch)) return null;
-  if (!khariu) return khariu === null ? null : false;
+  if (khariu === undefined) return false;
+  tuluvUgukh({ nukhtsulIrsenEsekh: true });
+  if (!khariu) return null;
 
   if (odooBuleg === 'Tugeegch')
     return {

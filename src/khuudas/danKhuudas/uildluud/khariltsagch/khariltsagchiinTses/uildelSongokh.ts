@@ -21,7 +21,7 @@ import {
   miniiSagsruuShiljikh,
   tugeegch_khariuFunc,
 } from '../../shiidverlekhBarimtuud/barimtNeekh';
-import type { UildliinUrDun } from './durem';
+import { nukhtsuluurKhudaldakhEsekh, type UildliinUrDun } from './durem';
 
 const TSES = APPZAM.UILDLUUD.KhariltsagchiinTses;
 
@@ -40,16 +40,16 @@ export function unuudriinBarimtuudNeekh(
 }
 
 /** Opens what comes only if the user still waits for it: he may have gone on, or tapped twice. */
-function khuleejBaigaaBol<Irsen extends unknown[]>(neekh: (...irsen: Irsen) => void) {
+export function khuleejBaigaaBol<Irsen extends unknown[], T>(neekh: (...irsen: Irsen) => T) {
   const [khuudas, { zochilsonKhariltsagch, songogdsonTsesniiNer }] = [urdKhuudas(), tuluvAvya()];
-  return (...irsen: Irsen) => {
+  return (...irsen: Irsen): T | undefined => {
     const odoo = tuluvAvya();
     if (
       urdKhuudas() === khuudas &&
       odoo.zochilsonKhariltsagch === zochilsonKhariltsagch &&
       odoo.songogdsonTsesniiNer === songogdsonTsesniiNer
     )
-      neekh(...irsen);
+      return neekh(...irsen);
   };
 }
 
@@ -59,6 +59,9 @@ export async function uildelKhiikh(
   khariltsagch: Khariltsagch,
   urDun: UildliinUrDun,
 ): Promise<void> {
+  const { khandakhErkh, nukhtsulIrsenEsekh } = tuluvAvya();
+  if (!nukhtsulIrsenEsekh && nukhtsuluurKhudaldakhEsekh(uildel.ner, khandakhErkh!.buleg))
+    return sonorduulgaKharuulakh('Анхаар', 'Харилцагчийн төлбөрийн нөхцөл ирсэнгүй. Дахин оролдоно уу!');
   switch (urDun.turul) {
     case 'khuudas':
       if (uildel.zam)

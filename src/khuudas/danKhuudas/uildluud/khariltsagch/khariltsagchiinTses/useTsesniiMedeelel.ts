@@ -18,17 +18,20 @@ export function useTsesniiMedeelel(khariltsagch: Khariltsagch) {
   const [delgerengui, setDelgerengui] = useState<KhariltsagchiinDelgerengui>();
   // A tap that waited for the load must see what it brought.
   const odoo = useRef(medeelel);
-  const khuuchirsanEsekh = useRef(false);
+  /** The load under way, or the last one: whether an answer came. */
+  const duudalt = useRef(Promise.resolve(true));
 
   function solikh(kheseg: Partial<TsesniiMedeelel>) {
     odoo.current = { ...odoo.current, ...kheseg };
     setMedeelel(odoo.current);
   }
 
-  async function nemeltMedeelelDuudya() {
-    const kheseg = await nemeltMedeelelAvya(khariltsagch);
-    khuuchirsanEsekh.current = kheseg === false;
-    if (kheseg) solikh(kheseg);
+  function nemeltMedeelelDuudya(): Promise<boolean> {
+    duudalt.current = nemeltMedeelelAvya(khariltsagch).then((kheseg) => {
+      if (kheseg) solikh(kheseg);
+      return kheseg !== false;
+    });
+    return duudalt.current;
   }
 
   function sergeekh() {
@@ -52,7 +55,7 @@ export function useTsesniiMedeelel(khariltsagch: Khariltsagch) {
     sergeekh,
     /** What a tap goes by: after a failed load it is asked for once more, and then taken as it is. */
     async suuliinMedeelel(): Promise<TsesniiMedeelel> {
-      if (khuuchirsanEsekh.current) await nemeltMedeelelDuudya();
+      if (!(await duudalt.current)) await nemeltMedeelelDuudya();
       return odoo.current;
     },
   };
