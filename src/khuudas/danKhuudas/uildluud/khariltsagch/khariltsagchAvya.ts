@@ -4,6 +4,7 @@ import type { Tseg } from '#/khuudas/bureldekhuunKheseg/udirdagch/talbar';
 import { ekhBichmeliinMur } from '#/server_client/ekhBichmeliinMur';
 import { EKHBICHMELUUD } from '#/server_client/ekhBichmeluud';
 import { zamdAsuulgaNemekh } from '#/server_client/jagsaaltAvya';
+import { khariltsagchiinKholbooUgukh } from '#/server_client/khariltsagchiinKholboo';
 import { amjilttaiEsekh, ilgeeye, type Khariu, khariuniiBarimt, uildelKhiiye } from '#/server_client/khariu';
 import { KHOLBOKHZAM } from '#/server_client/kholbokhzam';
 import type { KhariltsagchiinBurtgel } from './turul';
@@ -59,7 +60,18 @@ export async function khariltsagchiinDelgerenguiMedeelelAvya(
     { '{khariltsagchiinKhoch}': khariltsagchiinKhoch },
     { khaikhTalbaruud: 'KHOCH, NER', khuudasniiKhemjee: 10 },
   );
-  return mur ?? undefined;
+  // A phone number can come as a number.
+  return mur ? { ...mur, UTAS: mur.UTAS == null ? null : String(mur.UTAS) } : undefined;
+}
+
+/** Keeps where the customer's e-receipt goes, and how. Where nothing is kept, the save asks once more. */
+export function kholbooSanakh(khariltsagchiinKhoch: string, delgerengui?: KhariltsagchiinDelgerengui): void {
+  if (!delgerengui) return;
+  const { UTAS, NUATILGEEKHZAGVAR } = delgerengui;
+  khariltsagchiinKholbooUgukh(khariltsagchiinKhoch, {
+    utas: UTAS ?? null,
+    nuatIlgeekhZagvar: NUATILGEEKHZAGVAR,
+  });
 }
 
 export interface AmjiltguiZochloliinMedeelel {

@@ -6,11 +6,13 @@ import {
   zuraggui,
 } from '#/goods_model/khadgalakhBeldets';
 import type { Baraa, KhuvaarilsanMur } from '#/goods_model/turul';
+import { KhuudasAchaallakhUilchilgee } from '#/server_client/achaallakh';
 import { khariltsagchiinKholbooAvya } from '#/server_client/khariltsagchiinKholboo';
 import { serveriinKhayag } from '#/server_client/khayag';
 import type { OgnooUtga } from '#/server_client/ognoo';
 import { tuluvAvya } from '#/server_client/tuluv';
 import type { BurtgelKhadgalakhParams } from '../../baraa/miniiSags/urgeljluulekh';
+import { khariltsagchiinDelgerenguiMedeelelAvya, kholbooSanakh } from '../../khariltsagch/khariltsagchAvya';
 import type { Nukhtsul } from './nukhtsul';
 import type { TulburiinKhuvaalt } from './uneTootsoo';
 
@@ -62,13 +64,22 @@ export const undsenBiye = ({ barimt, tailbar, nukhtsul }: Khadgalakh): Barimtiin
   zasajBuiEsekh: nukhtsul.gorim === 'zasakh' ? 1 : 0,
 });
 
-export const khariltsagchiinNuat = ({ barimt, utas }: Khadgalakh) => ({
-  nuatIlgeekhZagvar: khariltsagchiinKholbooAvya(
-    barimt!.khariltsagchiinKhoch || tuluvAvya().zochilsonKhariltsagch?.Khoch,
-  )?.nuatIlgeekhZagvar,
-  khariltsagchiinUtasniiDugaar: utas,
-  khandakhKhayag: serveriinKhayag(tuluvAvya().khandakhMedeelel?.khandakhKhayag),
-});
+/** Where the e-receipt goes, and how: asked for once more where the customer's menu has had no answer. */
+export async function khariltsagchiinNuat({ barimt, utas }: Khadgalakh) {
+  const khoch = barimt!.khariltsagchiinKhoch || tuluvAvya().zochilsonKhariltsagch?.Khoch;
+  if (khoch && !khariltsagchiinKholbooAvya(khoch)) {
+    const delgerengui = khariltsagchiinDelgerenguiMedeelelAvya(khoch);
+    kholbooSanakh(khoch, await new KhuudasAchaallakhUilchilgee().khuleeye(delgerengui));
+    // The document is saved without them too: the user is to read how that ends, not what failed before it.
+    tuluvAvya().sonorduulgaKhaakh?.();
+  }
+  const kholboo = khariltsagchiinKholbooAvya(khoch);
+  return {
+    nuatIlgeekhZagvar: kholboo?.nuatIlgeekhZagvar ?? null,
+    khariltsagchiinUtasniiDugaar: utas || (kholboo?.utas ?? ''),
+    khandakhKhayag: serveriinKhayag(tuluvAvya().khandakhMedeelel?.khandakhKhayag),
+  };
+}
 
 /** A customer that an order is taken from before it is registered. */
 export function shineKhariltsagch() {

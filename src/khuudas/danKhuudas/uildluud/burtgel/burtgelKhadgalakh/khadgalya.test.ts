@@ -212,3 +212,30 @@ test('the e-receipt goes to a phone that is one', async () => {
     { barimt: { khariltsagchiinUtasniiDugaar: '99001122' } },
   ]);
 });
+
+test.each([
+  ['Tugeegch', T.ZAKHIALGA_KHURGEKH],
+  ['AmbaariinTugeegch', T.BORLUULALT_KHIIKH_AMTUG],
+] as const)(
+  '%s: what the e-receipt needs and has not come is asked for at the save',
+  async (buleg, uildel) => {
+    const ugugdul = khadgalakh(buleg, uildel, {});
+    tuluvUgukh({ kholbooniiKhariltsagch: undefined });
+    const delgerengui = { UTAS: 99001122, NUATILGEEKHZAGVAR: 'SariinSuuld' };
+    practice.answerNext('zmstg/fex/uebaudja', { status: 503 }, { json: [] }, { json: [delgerengui] });
+    // Once it has come it is known.
+    for (let udaa = 0; udaa < 4; udaa++) {
+      practice.answerNext(KHURGELT, { text: 'Amjilttai' });
+      await khadgalya(ugugdul, null);
+    }
+    const barimtuud = practice
+      .accepted(KHURGELT)
+      .map((biye) => (biye as { barimt: BarimtiinMedeelel }).barimt);
+    expect(barimtuud.map((each) => [each.nuatIlgeekhZagvar, each.khariltsagchiinUtasniiDugaar])).toEqual([
+      [null, ''],
+      [null, ''],
+      ['SariinSuuld', '99001122'],
+      ['SariinSuuld', '99001122'],
+    ]);
+  },
+);

@@ -215,7 +215,7 @@ const BARIMTIIN_ZUILUUD = {
     taarakh: ({ ajillakhBuleg }) => ajillakhBuleg === 'Tugeegch',
     barimtShaardakh: true,
     shalgakh: tugeegchShalgalt,
-    biye: (khadgalakh) => {
+    biye: async (khadgalakh) => {
       const { barimt, tailbar, khuvaalt, niitDun, nukhtsul, mushgultiinJagsaalt } = khadgalakh;
       const biye = {
         ...structuredClone(barimt!),
@@ -224,7 +224,7 @@ const BARIMTIIN_ZUILUUD = {
         dansaar: tooBolgokh(khuvaalt.dansaar),
         tulukhDun: niitDun,
         barimtiinTurul: barimtiinTurulTokhiruulya({ ajillakhBuleg: nukhtsul.ajillakhBuleg }),
-        ...khariltsagchiinNuat(khadgalakh),
+        ...(await khariltsagchiinNuat(khadgalakh)),
       };
       return nukhtsul.uildel === T.ZAKHIALGA_KHURGEKH ? zadargaaBeldekh(biye, mushgultiinJagsaalt) : biye;
     },
@@ -239,7 +239,7 @@ const BARIMTIIN_ZUILUUD = {
     taarakh: ({ ajillakhBuleg }) => ajillakhBuleg === 'AmbaariinTugeegch_tugeekh',
     barimtShaardakh: true,
     shalgakh: (khadgalakh) => songoltShalgalt(khadgalakh) ?? tugeegchShalgalt(khadgalakh),
-    biye: (khadgalakh) => {
+    biye: async (khadgalakh) => {
       const { khuvaalt, nukhtsul, mushgultiinJagsaalt } = khadgalakh;
       const barimt = undsenBiye(khadgalakh);
       const zeeleer = tegEsekh(barimt.tulburiinKhelber);
@@ -250,7 +250,7 @@ const BARIMTIIN_ZUILUUD = {
           belneer: zeeleer ? 0 : tooBolgokh(khuvaalt.belneer),
           dansaar: zeeleer ? 0 : tooBolgokh(khuvaalt.dansaar),
           barimtiinTurul: barimtiinTurulTokhiruulya({ ajillakhBuleg: nukhtsul.ajillakhBuleg }),
-          ...khariltsagchiinNuat(khadgalakh),
+          ...(await khariltsagchiinNuat(khadgalakh)),
         },
         mushgultiinJagsaalt,
       );

@@ -66,7 +66,7 @@ export default function KhariltsagchaarBaraaJagsaalt_khuudas({ route }: KhuudasP
   useEffect(() => {
     if (!ugukhEsekh) return;
     khariltsagch.current = khariltsagchiinDelgerenguiMedeelelAvya(daraaliinMur.khariltsagchiinKhoch ?? '');
-    khariltsagch.current.then((irsen) => setKhariltsagchiinUtas(String(irsen?.UTAS ?? '')));
+    khariltsagch.current.then((irsen) => setKhariltsagchiinUtas(irsen?.UTAS ?? ''));
   }, []);
 
   const uildluud = useMemo(
@@ -93,7 +93,7 @@ export default function KhariltsagchaarBaraaJagsaalt_khuudas({ route }: KhuudasP
     const irsen = await khariltsagch.current;
     return {
       nuatIlgeekhZagvar: irsen?.NUATILGEEKHZAGVAR ?? '',
-      khariltsagchiinUtasniiDugaar: bichsenUtas ?? String(irsen?.UTAS ?? ''),
+      khariltsagchiinUtasniiDugaar: bichsenUtas ?? irsen?.UTAS ?? '',
     };
   };
 

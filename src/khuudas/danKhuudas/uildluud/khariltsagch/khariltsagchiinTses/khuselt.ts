@@ -1,12 +1,15 @@
 /** What the visit needs to know of its customer. A reply counts only while he is still the one visited. */
 import { EKHBICHMELUUD, ekhBichmeliinText } from '#/server_client/ekhBichmeluud';
-import { khariltsagchiinKholbooUgukh } from '#/server_client/khariltsagchiinKholboo';
 import { ilgeeye, khariuniiBarimt, khariuniiJagsaalt } from '#/server_client/khariu';
 import { KHOLBOKHZAM } from '#/server_client/kholbokhzam';
 import { tuluvAvya, tuluvUgukh } from '#/server_client/tuluv';
 import type { Khariltsagch, KuponiiMedeelel, TulburiinNukhtsul } from '#/server_client/turul';
 import type { AvlagiinMur } from '../avlagiinKhairtsag';
-import { type KhariltsagchiinDelgerengui, khariltsagchiinDelgerenguiMedeelelAvya } from '../khariltsagchAvya';
+import {
+  type KhariltsagchiinDelgerengui,
+  khariltsagchiinDelgerenguiMedeelelAvya,
+  kholbooSanakh,
+} from '../khariltsagchAvya';
 import { type TsesniiMedeelel, TUGEEGCHIIN_JAGSAALTUUD, type TugeegchiinBarimtuud } from './durem';
 
 const { TsesniiMedeelel: ZAM, AvlagaBaragduulaltiinMedee: AVLAGA } = KHOLBOKHZAM.MEDEELEL.KHARILTSAGCH;
@@ -94,9 +97,6 @@ export async function delgerenguiAvya(
 ): Promise<KhariltsagchiinDelgerengui | undefined> {
   const delgerengui = await khariltsagchiinDelgerenguiMedeelelAvya(khariltsagch.Khoch);
   if (!zochilsonKheveerEsekh(khariltsagch)) return undefined;
-  khariltsagchiinKholbooUgukh(
-    khariltsagch.Khoch,
-    delgerengui ? { utas: delgerengui.UTAS ?? null, nuatIlgeekhZagvar: delgerengui.NUATILGEEKHZAGVAR } : null,
-  );
+  kholbooSanakh(khariltsagch.Khoch, delgerengui);
   return delgerengui;
 }
