@@ -70,8 +70,6 @@ export async function khariltsagchiinNuat({ barimt, utas }: Khadgalakh) {
   if (khoch && !khariltsagchiinKholbooAvya(khoch)) {
     const delgerengui = khariltsagchiinDelgerenguiMedeelelAvya(khoch);
     kholbooSanakh(khoch, await new KhuudasAchaallakhUilchilgee().khuleeye(delgerengui));
-    // The document is saved without them too: the user is to read how that ends, not what failed before it.
-    tuluvAvya().sonorduulgaKhaakh?.();
   }
   const kholboo = khariltsagchiinKholbooAvya(khoch);
   return {
