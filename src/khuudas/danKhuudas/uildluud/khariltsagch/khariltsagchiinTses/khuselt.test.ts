@@ -1,4 +1,4 @@
-import { act, renderHook } from '@testing-library/react-native';
+import { act, renderHook, waitFor } from '@testing-library/react-native';
 import { APPZAM } from '#/server_client/appzam';
 import { khariltsagchiinKholbooAvya } from '#/server_client/khariltsagchiinKholboo';
 import { utgaarIrsenZamiigNeekh } from '#/server_client/khudulguun';
@@ -91,7 +91,9 @@ test.each([
   async (buleg, khudaldakh, busad) => {
     practice.signInAs(buleg);
     const aldaa = { status: 500, json: { aldaa: '{UILDEL_KHIIKHGUI}' } };
-    practice.answerNext(TSES, aldaa, aldaa, aldaa, { json: {} }, aldaa, aldaa);
+    practice.answerNext(TSES, aldaa, { breakConnection: true }, aldaa, { json: {} }, aldaa, aldaa);
+    const toast = jest.fn();
+    tuluvUgukh({ sonorduulgaKharuulakh: toast });
     const neegdsen = jest.mocked(utgaarIrsenZamiigNeekh);
     async function darakh(ner: string) {
       neegdsen.mockClear();
@@ -106,7 +108,11 @@ test.each([
       });
     const { result } = renderHook(() => useTsesniiMedeelel(khariltsagch));
     await sergeekh();
-    expect([await darakh(khudaldakh), await darakh(busad)]).toEqual([false, true]);
+    expect(await darakh(khudaldakh)).toBe(false);
+    // The client's own message about the lost connection does not take its place.
+    await waitFor(() => expect(toast).toHaveBeenCalledTimes(2));
+    expect(toast.mock.lastCall?.[1]).toContain('төлбөрийн нөхцөл ирсэнгүй');
+    expect(await darakh(busad)).toBe(true);
     // The next tap asks again. An answer without terms is one, and a later failure takes nothing away.
     expect(await darakh(khudaldakh)).toBe(true);
     await sergeekh();

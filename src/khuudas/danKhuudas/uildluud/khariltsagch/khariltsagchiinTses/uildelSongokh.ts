@@ -61,7 +61,10 @@ export async function uildelKhiikh(
 ): Promise<void> {
   const { khandakhErkh, nukhtsulIrsenEsekh } = tuluvAvya();
   if (!nukhtsulIrsenEsekh && nukhtsuluurKhudaldakhEsekh(uildel.ner, khandakhErkh!.buleg))
-    return sonorduulgaKharuulakh('Анхаар', 'Харилцагчийн төлбөрийн нөхцөл ирсэнгүй. Дахин оролдоно уу!');
+    // After what the client says of a lost connection, which comes a moment later and would take its place.
+    return void setTimeout(() =>
+      sonorduulgaKharuulakh('Анхаар', 'Харилцагчийн төлбөрийн нөхцөл ирсэнгүй. Дахин оролдоно уу!'),
+    );
   switch (urDun.turul) {
     case 'khuudas':
       if (uildel.zam)
