@@ -7,7 +7,7 @@ import type { JagsaaltBeldetsUildel } from '#/khuudas/bureldekhuunKheseg/jagsaal
 import type { JagsaaltiinMurProps } from '#/khuudas/bureldekhuunKheseg/jagsaalt/mur';
 import { UNGU, ZAI } from '#/khuudas/bureldekhuunKheseg/ungu';
 import { useKeyboardiinIrmeg } from '#/platform/keyboard';
-import { asuuya } from '#/platform/sanuulga';
+import { asuuya, sanuulga } from '#/platform/sanuulga';
 import { KhuudasAchaallakhUilchilgee } from '#/server_client/achaallakh';
 import { APPZAM } from '#/server_client/appzam';
 import { jagsaaltAsuuya } from '#/server_client/jagsaaltAvya';
@@ -119,7 +119,8 @@ export default function KhariltsagchaarBaraaJagsaalt_khuudas({ route }: KhuudasP
     });
     const urDun = khariu ? batlaltUnshya(khariu) : 'amjiltgui';
     if (urDun === 'amjiltgui') return;
-    if (urDun === 'nuatusgui') sonorduulgaKharuulakh('Анхаар', NUATUS_ANKHAARUULGA);
+    // Not in the toast: when the queue can't be loaded next, only that would be read.
+    if (urDun === 'nuatusgui') sanuulga('Анхаар', NUATUS_ANKHAARUULGA);
     else sonorduulgaKharuulakh('Амжилттай', tokhirgoo.amjilttai, 'amjilttai');
     butsya();
   }

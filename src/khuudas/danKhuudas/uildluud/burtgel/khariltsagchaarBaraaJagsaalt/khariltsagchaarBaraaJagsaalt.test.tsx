@@ -1,5 +1,5 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { asuuya } from '#/platform/sanuulga';
+import { asuuya, sanuulga } from '#/platform/sanuulga';
 import { NUATUS_AMJILTGUI } from '#/server_client/khariu';
 import { sergeejButsakh } from '#/server_client/khudulguun';
 import { testKhariu } from '#/server_client/testKhariu';
@@ -7,7 +7,7 @@ import { tuluvUgukh } from '#/server_client/tuluv';
 import KhariltsagchaarBaraaJagsaalt from '.';
 import { batlaltUnshya, type KhurgeltiinKhoch } from './durem';
 
-jest.mock('#/platform/sanuulga', () => ({ asuuya: jest.fn(async () => true) }));
+jest.mock('#/platform/sanuulga', () => ({ asuuya: jest.fn(async () => true), sanuulga: jest.fn() }));
 jest.mock('#/server_client/khudulguun', () => ({ sergeejButsakh: jest.fn(), neekh: jest.fn() }));
 
 const server = testKhariu();
@@ -99,7 +99,7 @@ test('a typed phone stays when the customer’s own comes late; saved without th
     khandakhKhayag: 'http://10.0.0.1',
   });
   await khariulakh(HAND, NUATUS_AMJILTGUI);
-  expect(sonorduulgaKharuulakh.mock.lastCall?.[1]).toContain('НӨАТУС');
+  expect(sanuulga).toHaveBeenCalledWith('Анхаар', expect.stringContaining('НӨАТУС'));
   expect(sergeejButsakh).toHaveBeenCalledTimes(1);
 });
 
