@@ -6,16 +6,11 @@ export interface KhariltsagchiinKholboo {
   nuatIlgeekhZagvar: unknown;
 }
 
-/** Null: the customer has none. */
 export function khariltsagchiinKholbooUgukh(
   khariltsagchiinKhoch: string,
-  kholboo: KhariltsagchiinKholboo | null,
+  { utas, nuatIlgeekhZagvar }: KhariltsagchiinKholboo,
 ): void {
-  tuluvUgukh({
-    kholbooniiKhariltsagch: khariltsagchiinKhoch,
-    khariltsagchiinUtas: kholboo?.utas ?? null,
-    nuatIlgeekhZagvar: kholboo?.nuatIlgeekhZagvar ?? null,
-  });
+  tuluvUgukh({ kholbooniiKhariltsagch: khariltsagchiinKhoch, khariltsagchiinUtas: utas, nuatIlgeekhZagvar });
 }
 
 /**

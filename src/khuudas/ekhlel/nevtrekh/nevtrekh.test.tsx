@@ -117,17 +117,21 @@ test('the settings of a company stay for its next login and go with the first on
   const own = { khandakhKhayag: 'server:80', baiguullaga: 'Nomgon', chiglel: '' };
   const settingsAfterLoginAt = async (elsewhere: object) => {
     for (const place of [own, { ...own, ...elsewhere }]) {
-      tuluvUgukh({ baiguullagiinMedeelel: { tatvarTulugchiinDugaar: '1111111' } });
+      tuluvUgukh({
+        baiguullagiinMedeelel: { tatvarTulugchiinDugaar: '1111111' },
+        kholbooniiKhariltsagch: 'K1',
+      });
       await khandakhMedeelelUgukh_resolve(place);
       await open();
       await logIn('bat', 'secret');
       screen.unmount();
     }
-    return tuluvAvya().baiguullagiinMedeelel;
+    const { baiguullagiinMedeelel, kholbooniiKhariltsagch } = tuluvAvya();
+    return [baiguullagiinMedeelel?.tatvarTulugchiinDugaar, kholbooniiKhariltsagch];
   };
-  expect(await settingsAfterLoginAt({})).toBeDefined();
+  expect(await settingsAfterLoginAt({})).toEqual(['1111111', 'K1']);
   for (const elsewhere of [{ khandakhKhayag: 'test:80' }, { baiguullaga: 'Ogoomor' }, { chiglel: 'north' }])
-    expect(await settingsAfterLoginAt(elsewhere)).toBeUndefined();
+    expect(await settingsAfterLoginAt(elsewhere)).toEqual([undefined, undefined]);
 });
 
 test('one attempt at a time, and a failed one leaves the screen as it was', async () => {
