@@ -48,8 +48,8 @@ const config: ExpoConfig = {
 /**
  * By itself the phone's HTTP client sends a request again when its connection breaks before the answer, also one that
  * the server has carried out: a second document. It doesn't after a ProtocolException, and still tries the server's
- * next address when one can't be reached. A connection that the server has closed while it was idle is then no longer
- * made good by a repeat either, so none is kept for more than a second.
+ * next address when one can't be reached. Where the server has closed a connection while it was idle there is then no
+ * repeat either, so none is kept for more than a second.
  */
 const sentOnce = withMainApplication(config, (app) => {
   app.modResults.contents = CodeGenerator.mergeContents({
