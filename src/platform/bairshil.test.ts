@@ -1,4 +1,4 @@
-import { Accuracy, getCurrentPositionAsync, watchPositionAsync } from 'expo-location';
+import { Accuracy, getCurrentPositionAsync, getProviderStatusAsync, watchPositionAsync } from 'expo-location';
 import { bairshilAjiglakh, bairshilUnshikh } from './bairshil';
 
 jest.mock('expo-location', () => ({
@@ -6,6 +6,7 @@ jest.mock('expo-location', () => ({
   hasServicesEnabledAsync: async () => true,
   getLastKnownPositionAsync: async () => null,
   getCurrentPositionAsync: jest.fn(),
+  getProviderStatusAsync: jest.fn(),
   watchPositionAsync: jest.fn(),
 }));
 
@@ -19,7 +20,7 @@ const GPS = { accuracy: Accuracy.High, mayShowUserSettingsDialog: false };
 beforeEach(() => jest.resetAllMocks());
 
 it.each([
-  ['one reading', () => bairshilUnshikh(false), getCurrentPositionAsync],
+  ['one reading', () => bairshilUnshikh(false, true), getCurrentPositionAsync],
   ['a watch', bairshilAjiglakh, watchPositionAsync],
 ])('%s that ends with a declined question is followed by one of GPS alone', async (_, olokh, ekhnii) => {
   jest.mocked(ekhnii).mockRejectedValueOnce(TATGALZSAN);
@@ -34,12 +35,26 @@ it('GPS is tried once, and not for ever', async () => {
     .mocked(getCurrentPositionAsync)
     .mockRejectedValueOnce(TATGALZSAN)
     .mockReturnValueOnce(new Promise(() => {}));
-  const aldaa = expect(bairshilUnshikh(false)).rejects.toMatchObject({ code: 3 });
+  const aldaa = expect(bairshilUnshikh(false, true)).rejects.toMatchObject({ code: 3 });
   await jest.advanceTimersByTimeAsync(10_000);
   await aldaa;
   jest.useRealTimers();
 
   jest.mocked(getCurrentPositionAsync).mockRejectedValue(TATGALZSAN);
-  await expect(bairshilUnshikh(false)).rejects.toMatchObject({ code: 2 });
+  await expect(bairshilUnshikh(false, true)).rejects.toMatchObject({ code: 2 });
   expect(getCurrentPositionAsync).toHaveBeenCalledTimes(4);
+});
+
+it.each([
+  [true, { accuracy: Accuracy.Balanced }],
+  [false, GPS],
+])('a reading that may ask nothing, with the location accuracy on: %s', async (networkAvailable, songolt) => {
+  jest.mocked(getProviderStatusAsync).mockResolvedValue({
+    backgroundModeEnabled: true,
+    locationServicesEnabled: true,
+    networkAvailable,
+  });
+  jest.mocked(getCurrentPositionAsync).mockResolvedValue(BAIRSHIL);
+  expect(await bairshilUnshikh(false, false)).toBe(BAIRSHIL);
+  expect(jest.mocked(getCurrentPositionAsync).mock.calls).toEqual([[songolt]]);
 });

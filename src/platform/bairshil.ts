@@ -2,6 +2,7 @@ import {
   Accuracy,
   getCurrentPositionAsync,
   getLastKnownPositionAsync,
+  getProviderStatusAsync,
   hasServicesEnabledAsync,
   type LocationObject,
   type LocationSubscription,
@@ -25,6 +26,10 @@ const KHUGATSAA = 10_000;
 
 const aldaa = (code: BairshliinAldaa['code'], message: string): BairshliinAldaa => ({ code, message });
 
+/** What finds the phone without Google's location accuracy, and asks for none. */
+const gpsUnshikh = () =>
+  getCurrentPositionAsync({ accuracy: Accuracy.High, mayShowUserSettingsDialog: false });
+
 /** Fails with a `BairshliinAldaa` when the position service is off, refuses or takes too long. */
 async function khyazgaartai(olokh: () => Promise<LocationObject>): Promise<BairshliinUgugdul> {
   if (!(await hasServicesEnabledAsync())) throw aldaa(2, 'No location provider available.');
@@ -36,15 +41,24 @@ async function khyazgaartai(olokh: () => Promise<LocationObject>): Promise<Bairs
   };
   return khuleeye(olokh()).catch((e: BairshliinAldaa) => {
     if (!/unsatisfied device settings/.test(e.message)) throw e;
-    // The user has declined to turn Google's location accuracy on: GPS finds the phone without it.
-    return khuleeye(getCurrentPositionAsync({ accuracy: Accuracy.High, mayShowUserSettingsDialog: false }));
+    // The user has declined to turn the location accuracy on.
+    return khuleeye(gpsUnshikh());
   });
 }
 
-/** One new reading. */
-export function bairshilUnshikh(undurNariivchlalEsekh: boolean): Promise<BairshliinUgugdul> {
-  return khyazgaartai(() =>
-    getCurrentPositionAsync({ accuracy: undurNariivchlalEsekh ? Accuracy.High : Accuracy.Balanced }),
+/**
+ * One new reading.
+ *
+ * @param asuukhEsekh whether the phone may ask its user to turn Google's location accuracy on
+ */
+export function bairshilUnshikh(
+  undurNariivchlalEsekh: boolean,
+  asuukhEsekh: boolean,
+): Promise<BairshliinUgugdul> {
+  return khyazgaartai(async () =>
+    asuukhEsekh || (await getProviderStatusAsync()).networkAvailable
+      ? getCurrentPositionAsync({ accuracy: undurNariivchlalEsekh ? Accuracy.High : Accuracy.Balanced })
+      : gpsUnshikh(),
   );
 }
 

@@ -16,12 +16,15 @@ export type BairshliinGorim = 'androidWatch';
 /** Where every emulator stands. */
 const EMULATORIIN_BAIRSHIL: Bairshil = { lat: 47.91829695480007, lon: 106.91763907670973 };
 
-/** One position. When none comes, the user has been told, unless there is an earlier one to go on with. */
+/** One position. With an earlier one to go on with, a reading asks the user nothing, nor is he told when none comes. */
 export function bairshilAvakh_native(gorim?: BairshliinGorim | null): Observable<Bairshil> {
   const ajiglakhEsekh = gorim === 'androidWatch';
   return defer(async () => {
+    const asuukhEsekh = !tuluvAvya().miniiBairshil;
     try {
-      const irsen = await (ajiglakhEsekh ? bairshilAjiglakh() : bairshilUnshikh(tukhuurumj.emulatorEsekh));
+      const irsen = await (ajiglakhEsekh
+        ? bairshilAjiglakh()
+        : bairshilUnshikh(tukhuurumj.emulatorEsekh, asuukhEsekh));
       tusgaiLog('Төхөөрөмжийн байршил Native', irsen);
       const { latitude: lat, longitude: lon } = irsen.coords;
       return tukhuurumj.emulatorEsekh ? EMULATORIIN_BAIRSHIL : { lat, lon };
