@@ -27,6 +27,7 @@ beforeEach(() => {
     imeiCode: undefined,
     wem_undsenErkh_token: 'token-of-the-one-before',
     tuluvluguutEsekh: false,
+    kholbooniiKhariltsagch: 'K1',
   });
 });
 
@@ -48,6 +49,7 @@ it('starts a session of its own, with the codes of the warehouses in whatever fo
   });
   expect(tuluvAvya().wem_undsenErkh_token).toBeUndefined();
   expect(tuluvAvya().tuluvluguutEsekh).toBeUndefined();
+  expect(tuluvAvya().kholbooniiKhariltsagch).toBeUndefined();
   expect(sanuulga).toHaveBeenCalledWith('Анхаар', 'Сануулга');
 
   const [shalgalt, nevtrekh] = server.received;

@@ -27,7 +27,7 @@ const aguulakhiinKhochuud = (aguulakhuud: unknown): string[] =>
 
 /**
  * Starts a session. No request of this employee may carry the token of the one before, ask about his actions, or tell
- * whether his last customer was a planned one.
+ * what is known of his last customer: another company's may have the same code.
  */
 export function khandakhErkhUgukh(khandakhErkh: KhandakhErkh): void {
   tooluurTeglekh('khamtiin');
@@ -38,6 +38,7 @@ export function khandakhErkhUgukh(khandakhErkh: KhandakhErkh): void {
     khariuguiUildluud: [],
     khariuguiUldsenTsag: undefined,
     tuluvluguutEsekh: undefined,
+    kholbooniiKhariltsagch: undefined,
   });
 }
 
