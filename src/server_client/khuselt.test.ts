@@ -424,6 +424,16 @@ it.each<[string, () => void]>([
   jest.useRealTimers();
 });
 
+it('what fails after the next login has begun is told to nobody', async () => {
+  server.answer(ZAM, (response) => {
+    tuluvUgukh({ khandakhMedeelel: { khandakhKhayag: 'elsewhere' } });
+    response.destroy();
+  });
+  await KHELBERUUD[0]!(ZAM);
+  await new Promise((resolve) => setTimeout(resolve));
+  expect(toast).not.toHaveBeenCalled();
+});
+
 it('logs no secret', async () => {
   server.answer(
     Nevtrekh,

@@ -143,7 +143,7 @@ function aldaaniiTextShiidekh(khelber: Khelber, text: string): Shiidver {
 async function ilgeekh(khelber: Khelber, khuselt: Khuselt): Promise<Tugsgul> {
   const { zam, body } = khuselt;
   const ekhelsen = Date.now();
-  const { khandakhErkh, wem_undsenErkh_token } = tuluvAvya();
+  const { khandakhErkh, khandakhMedeelel, wem_undsenErkh_token } = tuluvAvya();
   const delgerengui = (utga: unknown) => (NUUTS_ZAMUUD.includes(zam) ? undefined : utga);
   tusgaiLog('POST', khayagBurduulya(zam));
   tusgaiLog(zam.split('?')[0]!, delgerengui(body));
@@ -177,7 +177,8 @@ async function ilgeekh(khelber: Khelber, khuselt: Khuselt): Promise<Tugsgul> {
   // The login and the call that ends the session can get the same text: they have none to end.
   const duusgakhEsekh = khaagdsanEsekh && zam !== Nevtrekh && zam !== KholboltSalgakh;
   if (duusgakhEsekh && !urgeljilsenEsekh(khandakhErkh)) return tugsgul;
-  if (medeelel !== undefined) {
+  // Whoever logs in next has not asked for it, and perhaps left the very server that failed.
+  if (medeelel !== undefined && tuluvAvya().khandakhMedeelel === khandakhMedeelel) {
     const kharuulakh = () => ankhaaruulgaSonorduulgaKharuulakh(khariu.garchig ?? 'Анхаар', medeelel);
     // Without a reply the caller learns it first, so that this message replaces what the caller shows.
     if (!khariu.status && khelber.tooluur === 'khamtiin') setTimeout(kharuulakh);
