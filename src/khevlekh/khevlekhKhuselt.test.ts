@@ -6,7 +6,7 @@ import { neekh } from '#/server_client/khudulguun';
 import { kholboltSalgakh } from '#/server_client/nevtrekh';
 import { practiceForClient } from '#/server_client/testPractice';
 import { tsesniiKhoch } from '#/server_client/tsesniiKhoch';
-import { tuluvUgukh } from '#/server_client/tuluv';
+import { tuluvAvya, tuluvUgukh } from '#/server_client/tuluv';
 import {
   achaallajUusgekh,
   khevlekhKhuselt,
@@ -180,13 +180,16 @@ it.each<[string, () => void]>([
   expect(neekh).not.toHaveBeenCalled();
 });
 
-it("says when a receipt can't be laid out", async () => {
+it("says when a receipt can't be laid out, or would name the company of the next login", async () => {
   const sonorduulga = jest.fn();
   tuluvUgukh({ sonorduulgaKharuulakh: sonorduulga });
   const damjuulakhUtga = { ...borluulalt.damjuulakhUtga, baraanuud: [null] };
   await khevlekh({ khevlekhMedeelel: { ...borluulalt, damjuulakhUtga } });
+  const duussan = khevlekh();
+  tuluvUgukh({ khandakhMedeelel: { ...tuluvAvya().khandakhMedeelel } });
+  await duussan;
   expect(khevlegch.ajluud).toEqual([]);
-  expect(sonorduulga.mock.calls).toEqual([['Анхаар', 'Баримт хэвлэгдсэнгүй!']]);
+  expect(sonorduulga.mock.calls).toEqual(Array(2).fill(['Анхаар', 'Баримт хэвлэгдсэнгүй!']));
 });
 
 it('says when Bluetooth is off, and opens nothing', async () => {

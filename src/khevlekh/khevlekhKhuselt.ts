@@ -10,6 +10,7 @@ import { neekh } from '#/server_client/khudulguun';
 import { tusgaiLog } from '#/server_client/log';
 import { urgeljilsenEsekh } from '#/server_client/nevtrekh';
 import { sonorduulgaKharuulakh, tuluvAvya } from '#/server_client/tuluv';
+import type { KhandakhMedeelel } from '#/server_client/turul';
 import { barimtBeldekh, negtgelKhevlekh } from './barimtBeldekh';
 import { khajuuMedeelelAvya } from './daraalal';
 import { khevlegchKholbokh, khevlegchtei } from './khevlegch';
@@ -44,7 +45,7 @@ export interface KhevlekhKhuselt {
 }
 
 /** A request on its way: what the user does meanwhile changes nothing about it. */
-export type KhuleejBuiKhevlelt = KhevlekhKhuselt & { uildel: string };
+export type KhuleejBuiKhevlelt = KhevlekhKhuselt & { uildel: string; khandakhMedeelel?: KhandakhMedeelel };
 
 export interface PdfKhuudasniiParams extends Pick<KhuleejBuiKhevlelt, 'setShowKhUrDunTsonkh' | 'uildel'> {
   khevlekhMedeelel: KhevlekhMedeelel;
@@ -71,7 +72,7 @@ export function orchinAvya(songogdsonTsesniiNer = tuluvAvya().songogdsonTsesniiN
 
 /** Prints on the connected printer. Never fails: the user hears of a receipt that can't be laid out. */
 async function barimtBeldekhDuudya(khuselt: KhuleejBuiKhevlelt, printer: PrinterMedeelel): Promise<void> {
-  const { khevlekhMedeelel, khevlekhTurul, zuragKhevlekh, uildel } = khuselt;
+  const { khevlekhMedeelel, khevlekhTurul, zuragKhevlekh, uildel, khandakhMedeelel } = khuselt;
   const { urgun, printeriinZagvar, codePage = UNDSEN_CODE_PAGE } = printer;
   const tokhirgoo = { urgun, printeriinZagvar, codePage };
   // Without them nothing is printed; the connection may have been lost when the home asked for them.
@@ -81,6 +82,8 @@ async function barimtBeldekhDuudya(khuselt: KhuleejBuiKhevlelt, printer: Printer
     if (!('damjuulakhUtga' in khevlekhMedeelel))
       return await negtgelKhevlekh(khevlekhMedeelel, tokhirgoo, orchin);
     const khajuu = await khajuuMedeelelAvya(khevlekhMedeelel, khevlekhTurul, orchin);
+    // Since a new login all this may be another company's: the customer would pay into its accounts.
+    if (tuluvAvya().khandakhMedeelel !== khandakhMedeelel) throw new Error('Өөр хэрэглэгч нэвтэрсэн');
     await barimtBeldekh(khevlekhMedeelel, khajuu, tokhirgoo, orchin, zuragKhevlekh);
   } catch (aldaa) {
     tusgaiLog('Баримт хэвлэгдсэнгүй', aldaa, 'red');
@@ -119,8 +122,8 @@ async function khadgalsanKhevlegcheerKhevlekh(khuselt: KhuleejBuiKhevlelt): Prom
 export async function khevlekhKhuselt(khuselt: KhevlekhKhuselt): Promise<void> {
   const { achaallaj } = khuselt;
   if (achaallaj.getState()) return;
-  const { khandakhErkh, songogdsonTsesniiNer } = tuluvAvya();
-  const khuleejBui = { ...khuselt, uildel: khuselt.uildel ?? songogdsonTsesniiNer };
+  const { khandakhErkh, khandakhMedeelel, songogdsonTsesniiNer } = tuluvAvya();
+  const khuleejBui = { ...khuselt, uildel: khuselt.uildel ?? songogdsonTsesniiNer, khandakhMedeelel };
   achaallaj.setState(true);
   const khevlegchBaigaa = await khadgalsanKhevlegcheerKhevlekh(khuleejBui).finally(() =>
     achaallaj.setState(false),
