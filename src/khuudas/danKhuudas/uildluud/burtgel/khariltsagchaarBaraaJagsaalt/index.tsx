@@ -63,10 +63,12 @@ export default function KhariltsagchaarBaraaJagsaalt_khuudas({ route }: KhuudasP
   const keyboard = useKeyboardiinIrmeg();
   const paddingBottom = useContext(SafeAreaInsetsContext)?.bottom;
 
-  useEffect(() => {
-    if (!ugukhEsekh) return;
+  function khariltsagchAsuuya() {
     khariltsagch.current = khariltsagchiinDelgerenguiMedeelelAvya(daraaliinMur.khariltsagchiinKhoch ?? '');
     khariltsagch.current.then((irsen) => setKhariltsagchiinUtas(irsen?.UTAS ?? ''));
+  }
+  useEffect(() => {
+    if (ugukhEsekh) khariltsagchAsuuya();
   }, []);
 
   const uildluud = useMemo(
@@ -108,6 +110,8 @@ export default function KhariltsagchaarBaraaJagsaalt_khuudas({ route }: KhuudasP
   }
 
   async function khadgalakhDuudya() {
+    // How his e-receipt is sent is asked for once more when it had not come.
+    if (ugukhEsekh && !(await achaallakh.khuleeye(khariltsagch.current))) khariltsagchAsuuya();
     // All of them are meant, also those that the search had left out.
     const [bukhIrsen, nuatiinMedeelel] = await achaallakh.khuleeye(
       Promise.all([jagsaalt.current?.achaalalKhuleeye(), nuatiinMedeelelAvya()]),

@@ -103,6 +103,18 @@ test('a typed phone stays when the customer’s own comes late; saved without th
   expect(sergeejButsakh).toHaveBeenCalledTimes(1);
 });
 
+test('a customer whose details did not come is asked for once more at the save', async () => {
+  await neekh('KhurgeltiinBorluulaltUgukh');
+  await khariulakh(LIST, MURNUUD);
+  await act(async () => khuleegchid['zmstg/fex/uebaudja']!.reject());
+  fireEvent.press(screen.getByText('Хадгалах'));
+  await khuleekh();
+  await khariulakh('zmstg/fex/uebaudja', [{ UTAS: 88, NUATILGEEKHZAGVAR: 'utas' }]);
+  await khuleekh();
+  expect(biye(HAND)).toMatchObject({ nuatIlgeekhZagvar: 'utas', khariltsagchiinUtasniiDugaar: '88' });
+  await khariulakh(HAND, 'Amjilttai');
+});
+
 test('without a phone nothing is asked', async () => {
   await neekh('KhurgeltiinBorluulaltUgukh', 1);
   await khariulakh(LIST, MURNUUD);
