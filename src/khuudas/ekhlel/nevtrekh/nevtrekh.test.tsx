@@ -191,13 +191,17 @@ describe('with a remembered login', () => {
       await act(async () => khudulguuniiRef.dispatch(step));
   };
 
-  test('a finger logs in with the remembered name and password', async () => {
+  test('a finger logs in with the remembered name and password, and nobody who types another name', async () => {
     server.mockResolvedValue(reply);
     jest.mocked(biometrAsuuya).mockResolvedValue(true);
     await open();
     expect(name().props.value).toBe('bat');
     expect(password().props.editable).toBe(false);
     fireEvent.changeText(name(), 'somebody else');
+    await press('Цаашид хуруу ашиглан нэвтрэх');
+    expect(password().props.editable).toBe(true);
+    expect(screen.queryByLabelText('Биометрээр нэвтрэх')).toBeNull();
+    fireEvent.changeText(name(), 'bat');
     await press('Биометрээр нэвтрэх');
     expect(server.mock.calls[0]?.[0]).toMatchObject({ khoch: 'bat', gerege: 'secret' });
     expect(tuluvAvya().nevtersenKhereglegch).toBe('bat');

@@ -154,15 +154,18 @@ export function useNevtrekh() {
       return nevtrekhGorimShalgakh(sanuulsanaar, { khandakhTokhirgoo, uuid: uuid.current!, context });
     });
 
+  /** Whoever has typed another name must not land in that account. */
+  const sanuulsanNerEsekh = sanuulsan?.khoch === nevtrelt.khoch;
+
   return {
     nevtrelt,
     aldaanuud,
     nevterchBaina,
     /** What the phone recognises; null without a sensor. */
     biometrTurluud,
-    biometreerNevterchBolokhEsekh: sanuulsan !== null && biometrTurluud !== null,
+    biometreerNevterchBolokhEsekh: sanuulsanNerEsekh && biometrTurluud !== null,
     /** The password field only starts the biometric login. */
-    nuutsUgTugjigdsen: sanuulsan !== null && nevtrelt.biometriceerEsekh && !taniulaaguiEsekh,
+    nuutsUgTugjigdsen: sanuulsanNerEsekh && nevtrelt.biometriceerEsekh && !taniulaaguiEsekh,
     nuutsUgRef,
     nevtrekh,
     handleBiometricAuth,
