@@ -125,8 +125,6 @@ export function baiguullagiinTokhirgooUstgakh(): void {
     TugeegchUdurtuuTushaakhEsekh: undefined,
     operatorTokhirgooKhiisenEsekh: undefined,
     TugeegchiinAguulakhiinTooUnuudur_achiltiinKhochuud: undefined,
-    // Another company's customer can have the same code.
-    kholbooniiKhariltsagch: undefined,
   });
 }
 
