@@ -131,9 +131,12 @@ test('a count is added to what somebody else has saved meanwhile, and not to wha
     fireEvent.press(screen.getByText('Тооллого хадгалах'));
     await settle();
   };
+  const failureGone = jest.fn();
+  tuluvUgukh({ amjiltguiSonorduulgaKhaakh: failureGone });
   store(12);
   await save('7');
   expect(practice.accepted(SAVE)).toHaveLength(0);
+  expect(failureGone).toHaveBeenCalledTimes(1);
   expect(tuluvAvya().deedMedee?.tailbar).toContain('өөр хүн тоолсон');
   expect([quantity().props.value, itemRecord(item!).toolsonToo]).toEqual(['7', 12]);
 

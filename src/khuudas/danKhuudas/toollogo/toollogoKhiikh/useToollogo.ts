@@ -6,6 +6,7 @@ import { sanuulga } from '#/platform/sanuulga';
 import { bukhTextSongokh } from '#/platform/textOruulga';
 import { KhuudasAchaallakhUilchilgee } from '#/server_client/achaallakh';
 import { amjilttaiEsekh, khariuniiJagsaalt } from '#/server_client/khariu';
+import { tuluvAvya } from '#/server_client/tuluv';
 import {
   BICHIJ_DUUSAKH,
   baarKodEsekh,
@@ -194,6 +195,8 @@ export function useToollogo() {
       const busdiinkh = busdiinToollogo(murnuud, odoogiinkh, khailt.khariugui);
       if (busdiinkh) {
         murnuudSolikh(busdiinkh);
+        // The message of a try that has failed would lie over the sum.
+        tuluvAvya().amjiltguiSonorduulgaKhaakh?.();
         // What may be counted twice has to be read before the next tap.
         if (khailt.khariugui.length > 0) sanuulga('Анхаар', `${BUSAD_TOOLSON} ${ORSON_BAIJ_MAGADGUI}`);
         else medeeKharuulya('Анхаар', `${BUSAD_TOOLSON} Нийлбэрийг шалгаад дахин хадгална уу!`, 'warning');
