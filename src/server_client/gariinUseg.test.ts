@@ -13,6 +13,7 @@ const ZURAG: Answer = { body: Buffer.from([0, 137, 80, 255]), type: 'image/png' 
 it.each<[string, Answer, Answer, string | null | 'rejected']>([
   ['the signature', MUR, ZURAG, 'data:image/png;base64,AIlQ/w=='],
   ['no row', { body: [] }, ZURAG, null],
+  ['nothing in place of rows', { body: null }, ZURAG, null],
   ['a row without a picture', { body: [{ GARIINUSGIINZAM: '' }] }, ZURAG, null],
   ['a failed query', ALDAA, ZURAG, 'rejected'],
   ['a marker in place of rows', { status: 500, body: { aldaa: 'NUATUS_ALDAA' } }, ZURAG, 'rejected'],

@@ -1,6 +1,6 @@
 import { EKHBICHMELUUD, ekhBichmeliinText } from './ekhBichmeluud';
+import { ilgeeye, khariuniiJagsaalt } from './khariu';
 import { KHOLBOKHZAM } from './kholbokhzam';
-import { fetch_post_kholbolt_promise } from './khuselt';
 import { tuluvAvya } from './tuluv';
 import { zuragAvya } from './zurag';
 
@@ -9,16 +9,18 @@ import { zuragAvya } from './zurag';
  * that can't be told: the employee may well have a signature then.
  */
 export async function ajiltniiGariinUsgiinZuragAvya(): Promise<string | null> {
-  const muruud = await fetch_post_kholbolt_promise(KHOLBOKHZAM.EKHBICHMEL, {
+  const asuulga = {
     ekhBichmel: ekhBichmeliinText(EKHBICHMELUUD.AJILTNII_GARIIN_USEG),
     utguud: { '{ajiltniiKhoch}': tuluvAvya().khandakhErkh?.ajiltniiKhoch },
     khaikhTalbaruud: '',
     khuudasniiKhemjee: 1,
     khuudasniiDugaar: 0,
-  });
-  if (!Array.isArray(muruud)) throw new Error('Гарын үсгийн асуулга амжилтгүй');
-  const [mur] = muruud as { GARIINUSGIINZAM?: string | null }[];
-  const zam = mur?.GARIINUSGIINZAM;
+  };
+  const muruud = khariuniiJagsaalt<{ GARIINUSGIINZAM?: string | null }>(
+    await ilgeeye(KHOLBOKHZAM.EKHBICHMEL, asuulga, { engiin: true }),
+  );
+  if (!muruud) throw new Error('Гарын үсгийн асуулга амжилтгүй');
+  const zam = muruud[0]?.GARIINUSGIINZAM;
   if (!zam) return null;
   return new Promise((resolve, reject) =>
     zuragAvya(zam, (_, zurag) =>
