@@ -17,7 +17,7 @@ import {
 } from '#/khuudas/bureldekhuunKheseg/ungu';
 import { khuulya } from '#/platform/khuulakh';
 import { TextOruulga } from '#/platform/textOruulga';
-import { type BankniiDans, dansUstgaya } from './durem';
+import { type BankniiDans, dansUstgaya, ustgasanEsekh } from './durem';
 import type { Zasvar } from './useZasvar';
 
 const BANK: Talbar = { ner: 'Банкны нэр', khoch: 'bank', turul: 'Lavlakh', ...LAVLAKHUUD.bank };
@@ -79,7 +79,7 @@ export function Dansnuud({ bankniiDansnuud, bank, dugaar, solikh, dansNemekh }: 
         }
       />
       {bankniiDansnuud
-        .filter(({ ustgajBuiEsekh }) => ustgajBuiEsekh !== 1)
+        .filter((dans) => !ustgasanEsekh(dans))
         .map((dans) => (
           <SwipeUildel
             key={tulkhuur(dans)}

@@ -1,12 +1,12 @@
 import { type BankniiDans, dansNemye, dansUstgaya, kharakhMurnuud, zassanDelgerengui } from './durem';
 
-test('empty fields have no row; yes and no are told by 1 alone', () => {
+test('empty fields have no row; yes and no are told by 1 alone, which can be a text', () => {
   const delgerengui = {
     khoch: 'K1',
     ner: '',
     turliinNer: 'Дэлгүүр',
     nuatTulugchEsekh: 0,
-    alkocholZardagEsekh: 1,
+    alkocholZardagEsekh: '1',
   };
   const murnuud = (delgesenEsekh: boolean) =>
     kharakhMurnuud(delgerengui, delgesenEsekh).map(({ ner, utga }) => [ner, utga]);
@@ -31,7 +31,9 @@ const NEMEKH = {
 
 test('an account is refused twice, but not after the first one was deleted; that one stays, marked', () => {
   jest.useFakeTimers({ now: new Date(2026, 4, 7, 15, 5) });
-  const irsen: BankniiDans = { bankniiKhoch: '01', bankniiDansniiDugaar: 5000, ustgajBuiEsekh: 0 };
+  // The server can send the mark as a text.
+  const tuluv = '0' as unknown as 0;
+  const irsen: BankniiDans = { bankniiKhoch: '01', bankniiDansniiDugaar: 5000, ustgajBuiEsekh: tuluv };
   expect(dansNemye([irsen], NEMEKH)).toBeNull();
   const ustgasan = dansUstgaya([irsen], irsen);
   const dansnuud = dansNemye(ustgasan, NEMEKH)!;

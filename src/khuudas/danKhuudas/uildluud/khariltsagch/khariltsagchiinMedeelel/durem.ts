@@ -1,5 +1,7 @@
 /** What is shown and corrected of a customer: his registration, his place and his bank accounts. */
 import dayjs from 'dayjs';
+import { findIndexNukhtsul_bankniiMedeelel } from '#/goods_model/adilkhan';
+import { negEsekh } from '#/goods_model/too';
 import type { SongosonMur, Tseg } from '#/khuudas/bureldekhuunKheseg/udirdagch/talbar';
 import { khariltsagchBurtgekhiinTalbaruudAvya } from '#/khuudas/bureldekhuunKheseg/udirdagch/talbaruud/khariltsagch';
 import type { Bairshil } from '#/server_client/bairshil';
@@ -56,7 +58,7 @@ export function kharakhMurnuud(delgerengui: Delgerengui, delgesenEsekh: boolean)
   const utgaOlokh = (khoch: string) => {
     const utga = delgerengui[khoch];
     if (utga == null || !TIIM_UGUI_TALBARUUD.includes(khoch)) return String(utga ?? '');
-    return utga === 1 ? 'Тийм' : 'Үгүй';
+    return negEsekh(utga) ? 'Тийм' : 'Үгүй';
   };
   return khariltsagchBurtgekhiinTalbaruudAvya('kharakh')
     .slice(0, delgesenEsekh ? undefined : KHURAANGUIN_TOO)
@@ -66,15 +68,11 @@ export function kharakhMurnuud(delgerengui: Delgerengui, delgesenEsekh: boolean)
 
 type DansniiTulkhuur = Pick<BankniiDans, 'bankniiKhoch' | 'bankniiDansniiDugaar'>;
 
+export const ustgasanEsekh = ({ ustgajBuiEsekh }: BankniiDans): boolean => negEsekh(ustgajBuiEsekh);
+
 /** The account that still stands: a deleted one doesn't count. */
-function dansniiBairlal(dansnuud: readonly BankniiDans[], khaikh: DansniiTulkhuur): number {
-  return dansnuud.findIndex(
-    ({ ustgajBuiEsekh, bankniiKhoch, bankniiDansniiDugaar }) =>
-      ustgajBuiEsekh === 0 &&
-      bankniiKhoch === khaikh.bankniiKhoch &&
-      String(bankniiDansniiDugaar) === String(khaikh.bankniiDansniiDugaar),
-  );
-}
+const dansniiBairlal = (dansnuud: readonly BankniiDans[], khaikh: DansniiTulkhuur): number =>
+  dansnuud.findIndex((dans) => !ustgasanEsekh(dans) && findIndexNukhtsul_bankniiMedeelel(dans, khaikh));
 
 interface ShineDans {
   khariltsagch: SongosonMur;
