@@ -49,6 +49,7 @@ test.each<[Buleg, Partial<Khariltsagch>, Partial<DaraltiinOrchin>, DaraltiinUrDu
   ['KhudaldaaniiTuluulugch', { ZakhialgaAvsanEsekh: 0 }, { tsegguiKhariltsagchid: true }, 'tsegSongokh'],
   ['Tugeegch', { ZakhialgaAvsanEsekh: 0 }, {}, 'tses'],
   ['Tugeegch', {}, { avaaguiAchiltuud: ['A_1'] }, 'aguulakhaasAvakh'],
+  ['Tugeegch', { AchiltiinKhoch: 12 as never }, { avaaguiAchiltuud: ['12'] }, 'aguulakhaasAvakh'],
   ['Tugeegch', {}, { etsegTurul: 5, avaaguiAchiltuud: ['A_2'] }, 'bieleeguiBarimtuud'],
 ])('%s taps %j in %j: %s', (buleg, utguud, orchin, urDun) => {
   const kheviin = { buleg, kharakhTurul: NADAD_OIR, tsegguiKhariltsagchid: false, etsegTurul: 0 } as const;

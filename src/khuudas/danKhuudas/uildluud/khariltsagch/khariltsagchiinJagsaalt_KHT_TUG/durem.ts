@@ -95,7 +95,7 @@ export function daraltShiidye(
   if (buleg === 'ZakhialgiinBorluulagch') return 'zakhialgaAvakh';
   if (tsegguiKhariltsagchid) return 'tsegSongokh';
   if (buleg === 'Tugeegch') {
-    if (avaaguiAchiltuud?.includes(khariltsagch.AchiltiinKhoch ?? '')) return 'aguulakhaasAvakh';
+    if (avaaguiAchiltuud?.includes(String(khariltsagch.AchiltiinKhoch ?? ''))) return 'aguulakhaasAvakh';
     return etsegTurul === SANUULAKH ? 'bieleeguiBarimtuud' : 'tses';
   }
   return ALKHAMTAI.includes(buleg) && khariltsagch.ZakhialgaAvsanEsekh === 0 ? 'alkham' : 'tses';

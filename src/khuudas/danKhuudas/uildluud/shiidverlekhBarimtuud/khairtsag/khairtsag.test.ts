@@ -5,6 +5,7 @@ test.each([
   ['A_B_12', '12'],
   ['A_B_1234', '1234'],
   ['AB', null],
+  [12, null],
   ['', null],
   [null, null],
 ])('the loading %p has the number %p', (khoch, dugaar) => expect(achiltiinDugaar(khoch)).toBe(dugaar));

@@ -9,6 +9,6 @@ export const dunText = (dun: Toon): string => `${tooText(dun)}₮`;
 /** The day of a date with a time. */
 export const udurText = (ognoo: string | null | undefined): string => ognoo?.split(' ')[0] ?? '';
 
-/** The number of a loading: what stands last in its code. */
-export const achiltiinDugaar = (achiltiinKhoch: string | null | undefined): string | null =>
-  achiltiinKhoch?.match(/_([^_]+)$/)?.[1] ?? null;
+/** The number of a loading: what stands last in its code, which can be a number itself. */
+export const achiltiinDugaar = (achiltiinKhoch: string | number | null | undefined): string | null =>
+  String(achiltiinKhoch ?? '').match(/_([^_]+)$/)?.[1] ?? null;
