@@ -57,7 +57,9 @@ it('gives an order back to the same employee, server, operation and customer, wi
 });
 
 it('a request for the own van needs no customer; a list that nobody could get back touches nothing', async () => {
-  tuluvUgukh({ khandakhErkh: erkh('AmbaariinTugeegch'), zochilsonKhariltsagch: null });
+  // The code of an employee can be a number.
+  const khandakhErkh = erkh('AmbaariinTugeegch', { ajiltniiKhoch: 4 as never });
+  tuluvUgukh({ khandakhErkh, zochilsonKhariltsagch: null });
   bichikh('AmbaariinTugeegch_khuselt', sags);
   bichikh('AmbaariinTugeegch_tugeekh', sags, khooson);
   bichikh('AmbaariinTugeegch_khuselt', khooson);

@@ -35,7 +35,8 @@ export function sanakhOinEzenAvya(khuudas: Khuudas): SanakhOinEzen | null {
   const { buleg, ajiltniiKhoch, nevtrekhKhoch, nk } = khandakhErkh;
   if (!ajiltniiKhoch || !nevtrekhKhoch || !songogdsonTsesniiNer) return null;
   const server = `${serveriinKhayag(khandakhMedeelel?.khandakhKhayag)}/${nk ?? ''}`;
-  const ezen = { buleg, ajiltniiKhoch, nevtrekhKhoch, songogdsonTsesniiNer, server };
+  // The server can send the code as a number.
+  const ezen = { buleg, ajiltniiKhoch: String(ajiltniiKhoch), nevtrekhKhoch, songogdsonTsesniiNer, server };
   // Goods for the own van are ordered without a customer.
   if (khuudas.ajillakhBuleg === 'AmbaariinTugeegch_khuselt') return ezen;
   return zochilsonKhariltsagch?.Khoch ? { ...ezen, khariltsagchiinKhoch: zochilsonKhariltsagch.Khoch } : null;
