@@ -68,10 +68,12 @@ describe('upload', () => {
     expect(beldsen).toContain('\r\nfile\r\n');
   });
 
-  it('keeps a typed name within its file name', async () => {
+  it('keeps a typed name within its file name, and takes a code that is a number', async () => {
     server.answer(KHADGALAKH, { body: 'a/1.png' });
     await khadgalya('file', true, '../a\\b"; x="\r\n"Мандах" дэлгүүр');
     expect(server.received[0]!.body).toContain('filename=".._a_b_; x=____Мандах_ дэлгүүр.png"');
+    await khadgalya('file', true, 10127 as never);
+    expect(server.received[1]!.body).toContain('filename="10127.png"');
   });
 
   it.each([

@@ -73,9 +73,9 @@ export const khadgalsanZamAvya = (uri: string, ner: string, turul: ZurgiinTurul)
     zuragKhadgalya(uri, ner, turul, undefined, resolve);
   });
 
-/** What would end the name or lead to another folder. */
+/** Without what would end the name or lead to another folder. The code of a customer can be a number. */
 // biome-ignore lint/suspicious/noControlCharactersInRegex: they are what must not be sent.
-const faliinNer = (ner: string): string => ner.replace(/[/\\"\u0000-\u001f\u007f-\u009f]/g, '_');
+const faliinNer = (ner: string): string => String(ner).replace(/[/\\"\u0000-\u001f\u007f-\u009f]/g, '_');
 
 async function zuragIlgeekh(
   uri: string,
