@@ -77,6 +77,8 @@ test('an approver adds his fields, and only he does', () => {
     urtrag: 106.9,
   });
   expect(utgaBuglukh(talbaruud, IRSEN)).not.toHaveProperty('khoch');
+  // The code that it came with can be a number.
+  expect(utgaBuglukh(talbaruud, { ...IRSEN, khoch: 901 as never })).toMatchObject({ khoch: '901' });
 });
 
 test('an order of an unregistered customer stands under his registration number, without VAT', () => {

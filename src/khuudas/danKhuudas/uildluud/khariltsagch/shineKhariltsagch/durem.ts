@@ -66,7 +66,7 @@ export function utgaBuglukh(
   const bairshil = utga('bairshil') as Tseg | null | undefined;
   return {
     ...burtgel,
-    ...(burtgel.khoch && { khoch: burtgel.khoch.trim() }),
+    ...(burtgel.khoch && { khoch: String(burtgel.khoch).trim() }),
     ...(bairshil && !burtgeliinTseg(burtgel) && { urtrag: bairshil.longitude, urgurug: bairshil.latitude }),
     ner: text('ner'),
     burtgeliinDugaar: text('burtgeliinDugaar').trim(),
