@@ -92,8 +92,8 @@ test.each([
     practice.signInAs(buleg);
     const aldaa = { status: 500, json: { aldaa: '{UILDEL_KHIIKHGUI}' } };
     practice.answerNext(TSES, aldaa, { breakConnection: true }, aldaa, { json: {} }, aldaa, aldaa);
-    const toast = jest.fn();
-    tuluvUgukh({ sonorduulgaKharuulakh: toast });
+    const [toast, khaakh] = [jest.fn(), jest.fn()];
+    tuluvUgukh({ sonorduulgaKharuulakh: toast, amjiltguiSonorduulgaKhaakh: khaakh });
     const neegdsen = jest.mocked(utgaarIrsenZamiigNeekh);
     async function darakh(ner: string) {
       neegdsen.mockClear();
@@ -113,8 +113,10 @@ test.each([
     await waitFor(() => expect(toast).toHaveBeenCalledTimes(2));
     expect(toast.mock.lastCall?.[1]).toContain('төлбөрийн нөхцөл ирсэнгүй');
     expect(await darakh(busad)).toBe(true);
+    expect(khaakh).not.toHaveBeenCalled();
     // The next tap asks again. An answer without terms is one, and a later failure takes nothing away.
     expect(await darakh(khudaldakh)).toBe(true);
+    expect(khaakh).toHaveBeenCalledTimes(1);
     await sergeekh();
     expect(await darakh(khudaldakh)).toBe(true);
   },

@@ -1,4 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
+import { tuluvAvya } from '#/server_client/tuluv';
 import type { Khariltsagch } from '#/server_client/turul';
 import type { AvlagiinMur } from '../avlagiinKhairtsag';
 import type { KhariltsagchiinDelgerengui } from '../khariltsagchAvya';
@@ -55,7 +56,9 @@ export function useTsesniiMedeelel(khariltsagch: Khariltsagch) {
     sergeekh,
     /** What a tap goes by: after a failed load it is asked for once more, and then taken as it is. */
     async suuliinMedeelel(): Promise<TsesniiMedeelel> {
-      if (!(await duudalt.current)) await nemeltMedeelelDuudya();
+      if (!(await duudalt.current) && (await nemeltMedeelelDuudya()))
+        // What the load before it has failed of is no longer true.
+        tuluvAvya().amjiltguiSonorduulgaKhaakh?.();
       return odoo.current;
     },
   };
