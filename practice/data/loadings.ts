@@ -6,7 +6,7 @@ import { loadedLine } from './deliveries';
 import { addDocument, allDocuments, type Document, decide, type Line, rowOf, totalsOf } from './documents';
 import { employees } from './employees';
 import { goodsOf } from './goods';
-import { offersFor, usedOf } from './pricing';
+import { offersFor, usedOf, vatIn } from './pricing';
 import { lineOf } from './sampleDocuments';
 import { dayFromToday, holdingsOf } from './stock';
 import { addStop } from './tours';
@@ -197,7 +197,14 @@ function dueFor(row: Record<string, unknown>, lines: readonly Line[]) {
   if (!less) return {};
   const { offers, off } = offersFor(row, niitDun);
   const due = lines.reduce((all, line) => all + Number(line.niitDun), 0) - off;
-  return { ...offers, niitDun, niitKhyamdral: niitDun - due, tulukhDun: Math.max(due - usedOf(row), 0) };
+  return {
+    ...offers,
+    niitDun,
+    niitKhyamdral: niitDun - due,
+    // Some orders have none.
+    niitNuat: row.niitNuat && vatIn({}, niitDun),
+    tulukhDun: Math.max(due - usedOf(row), 0),
+  };
 }
 
 type Band = { duusakhKhugatsaa: number; khyamdarsanUne?: number | null };

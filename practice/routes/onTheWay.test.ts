@@ -52,6 +52,7 @@ test('a distributor gets the lot that was given out, the rest goes back, and his
     dungiinKhyamdral: { khyamdral: 1_450 },
     ugluguusKhaakhDun: 500,
     tulukhDun: 12_550,
+    niitNuat: 1_318.18,
   });
   const before = [held(MAIN), held('Машин 1')];
   const last = lotsOf(MAIN).at(-1)!.expiry;
@@ -75,7 +76,7 @@ test('a distributor gets the lot that was given out, the rest goes back, and his
   expect(documentOf(order.code)).toMatchObject({
     distributor: 'tugeegch',
     lines: [{ gargakhToo: 7 }],
-    row: { niitDun: 10_150, niitKhyamdral: 1_015, tulukhDun: 8_635 },
+    row: { niitDun: 10_150, niitKhyamdral: 1_015, niitNuat: 922.73, tulukhDun: 8_635 },
   });
   expect(() => ask('zmstg/fex/khtztsuya', 'kht', { BarimtiinKhoch: order.code })).toThrow('ачигдсан');
 
