@@ -18,6 +18,7 @@ import { dayOf, loadingCode, type Vehicle, vehicleOf, vehicles } from './vehicle
  * takes from a store as one document; after that they are on tour.
  */
 const loaded = perRun(() => new Map<string, string | null>());
+export const isLoaded = (loading: string): boolean => loaded().has(loading);
 
 const PIECE = 0.012;
 

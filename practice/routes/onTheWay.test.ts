@@ -86,16 +86,20 @@ test('a distributor gets the lot that was given out, the rest goes back, and his
   expect(held(MAIN)).toBe(before[0]! - 7);
 });
 
-test('a planned order goes onto a vehicle of its day whose distributor can deliver it', () => {
-  ask('zmstg/fex/khtzkhya', 'kht', {
-    khariltsagchiinKhoch: 'K10088',
-    barimtiinTurul: 'ZakhialgiinBorluulalt',
-    khurgekhOgnoo: '2030-01-08',
-    baraanuud: [lineOf(goodsOf(DATED)!, MAIN, 2)],
-  });
+test('a planned order goes onto a vehicle of its day whose distributor can deliver it; once that is loaded, it waits for another', () => {
+  const order = () =>
+    ask('zmstg/fex/khtzkhya', 'kht', {
+      khariltsagchiinKhoch: 'K10088',
+      barimtiinTurul: 'ZakhialgiinBorluulalt',
+      khurgekhOgnoo: '2030-01-08',
+      baraanuud: [lineOf(goodsOf(DATED)!, MAIN, 2)],
+    });
+  order();
   const { loading, day } = waitingFor('tugeelt', 'TmsZBToo')[0]!;
   expect([day, dayOf(loading!)]).toEqual(['2030-01-08', '2030-01-08']);
   ask('zmstg/fex/sabnbtrshye', 'tugeelt', [{ achiltiinKhoch: loading }]);
+  order();
+  expect(waitingFor('tugeelt', 'TmsTBToo')[0]).toMatchObject({ day, loading: null });
   approve(waitingFor('nyarav', 'ZakhialgiinBorluulaltiinToo')[0]!, 'nyarav', {});
   expect(waitingFor('tugeegch', 'TugeegchiinAguulakhiinToo')[0]).toMatchObject({ loading });
 });

@@ -1,5 +1,6 @@
 import { changeCustomer, customerOf } from '../data/customers';
 import type { Line } from '../data/documents';
+import { isLoaded } from '../data/loadings';
 import { toPrepare } from '../data/onTheWay';
 import { addsUp, price, priceDelivery, priceReturn } from '../data/pricing';
 import { dayFromToday } from '../data/stock';
@@ -74,13 +75,16 @@ export const routes: Record<string, Handler> = {
       throw new Refusal('Харилцагч олдсонгүй');
     const planned = Number(body.tuluvluguutEsekh ?? 1) === 1;
     const day = String(body.khurgekhOgnoo ?? body.khurgegdekhOgnoo ?? dayFromToday(0));
+    const tour = loadingCode(day, 1);
+    // For one that comes after the tour was loaded the transport manager finds another.
+    const loading = planned && !isLoaded(tour) ? tour : null;
     const answer = stores(() => ({
       type: String(body.barimtiinTurul),
       kind: 'Borluulalt',
-      queue: planned ? 'TmsZBToo' : 'zakhialgiinToo',
+      queue: loading ? 'TmsZBToo' : planned ? 'TmsTBToo' : 'zakhialgiinToo',
       progress: planned ? 'TugeeltiinManager' : 'BorluulaltiinManager',
       day,
-      loading: planned ? loadingCode(day, 1) : null,
+      loading,
       payment: payment(body),
       gifts: giftsOf(body),
       row: pricedFields(body),
