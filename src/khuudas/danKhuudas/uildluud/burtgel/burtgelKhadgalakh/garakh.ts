@@ -20,13 +20,13 @@ const { ZAKHIALGA_AVAKH, BUTSAALTIIN_KHUSELT, BUTSAALT_AVAKH, BUTSAALT_AVAKH_AMT
 export function zuunTovchniiAjillagaa(
   params: BurtgelKhadgalakhParams,
   { duussanEsekh, khudulguunEsekh, ajillakhBuleg }: Nukhtsul,
-  { matritsiinZurag, tailbar, utas, khuvaalt, ognoo, ognooSongosonEsekh }: BarimtiinTuluv,
+  { matritsiinZurag, tailbar, utas, utasBichsenEsekh, khuvaalt, ognoo, ognooSongosonEsekh }: BarimtiinTuluv,
 ) {
   const bichsen = {
     // What nobody has typed or chosen is of this day, and the user may go on with the cart on another.
     tailbar: tailbar === tailbarBeldekh(ajillakhBuleg) ? undefined : tailbar,
     ognoo: ognooSongosonEsekh ? ognoo : undefined,
-    utas,
+    utas: utasBichsenEsekh ? utas : undefined,
     ...khuvaalt,
   };
   if (duussanEsekh || (!khudulguunEsekh && ajillakhBuleg === 'Tugeegch')) {

@@ -57,7 +57,7 @@ export function Utas({ nukhtsul, tuluv: { barimt, utas }, uurchlukh }: TulburPro
           nerniiUngu: '#7b3fa0',
           utga: utas,
         }}
-        utgaUgukh={(_, text) => uurchlukh({ utas: text })}
+        utgaUgukh={(_, text) => uurchlukh({ utas: text, utasBichsenEsekh: true })}
         zasakhEsekh={nukhtsul.gorim !== 'kharakh'}
         styleTextInput={{ textAlign: 'right' }}
       />

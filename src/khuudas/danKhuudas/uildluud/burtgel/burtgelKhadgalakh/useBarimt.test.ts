@@ -1,5 +1,6 @@
 import { act, renderHook } from '@testing-library/react-native';
 import type { BarimtiinMedeelel } from '#/goods_model/barimt';
+import { khariltsagchiinKholbooUgukh } from '#/server_client/khariltsagchiinKholboo';
 import { neekh } from '#/server_client/khudulguun';
 import { overlayGone, practiceForClient } from '#/server_client/testPractice';
 import { type TsesniiNer, tsesniiKhoch } from '#/server_client/tsesniiKhoch';
@@ -93,15 +94,21 @@ test.each<[string, Buleg, TsesniiNer, Partial<BarimtiinTuluv>, Partial<Barimtiin
   ['keeps a chosen day of delivery', 'ZakhialgiinBorluulagch', T.ZAKHIALGA_AVAKH, songoson('2026-01-05'), { ognoo: '2026-01-05' }],
   ['drops one that is over', 'ZakhialgiinBorluulagch', T.ZAKHIALGA_AVAKH, songoson('2026-01-04'), { ognoo: '2026-01-06' }],
   ['has the prices of that day', 'KhudaldaaniiTuluulugch', T.BUTSAALTIIN_KHUSELT, {}, { ognoo: '2026-01-05' }],
+  ['sends the e-receipt to the phone known that day', 'AmbaariinTugeegch', T.BORLUULALT_KHIIKH_AMTUG, {}, { utas: '99112233' }],
+  ['keeps a typed phone', 'AmbaariinTugeegch', T.BORLUULALT_KHIIKH_AMTUG, { utas: '88001122', utasBichsenEsekh: true }, { utas: '88001122' }],
   ['keeps a chosen day of prices', 'KhudaldaaniiTuluulugch', T.BUTSAALTIIN_KHUSELT, songoson('2025-12-30'), { ognoo: '2025-12-30' }],
 ])('a cart taken up again on another day %s', (_, buleg, uildel, bichsen, daraa) => {
   practice.signInAs(buleg);
-  tuluvUgukh({ songogdsonTsesniiNer: uildel });
+  tuluvUgukh({ songogdsonTsesniiNer: uildel, zochilsonKhariltsagch: { Khoch: 'K1', Ner: 'Туяа' } });
+  const utasMedegdekh = (utas: string) =>
+    khariltsagchiinKholbooUgukh('K1', { utas, nuatIlgeekhZagvar: null });
+  utasMedegdekh('99001122');
   const neeye = (params: BurtgelKhadgalakhParams) =>
     renderHook(() => useBarimt(params, nukhtsulOlokh(params))).result.current.tuluv;
   jest.useFakeTimers({ now: new Date(2026, 0, 2) });
   zuunTovchniiAjillagaa({}, nukhtsulOlokh({}), { ...neeye({}), ...bichsen });
   jest.setSystemTime(new Date(2026, 0, 5));
+  utasMedegdekh('99112233');
   const tuluv = neeye(jest.mocked(neekh).mock.lastCall![1] as BurtgelKhadgalakhParams);
   jest.useRealTimers();
   expect(tuluv).toMatchObject(daraa);

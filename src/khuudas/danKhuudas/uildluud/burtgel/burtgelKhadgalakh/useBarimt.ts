@@ -45,6 +45,8 @@ export interface BarimtiinTuluv {
   tailbar: string;
   khuvaalt: TulburiinKhuvaalt;
   utas: string;
+  /** By the user: what is known of the customer may be newer the next time. */
+  utasBichsenEsekh: boolean;
   matritsiinZurag: unknown;
 }
 
@@ -79,7 +81,8 @@ function ekhniiTuluv(params: BurtgelKhadgalakhParams, nukhtsul: Nukhtsul): Barim
           ? ''
           : tailbarBeldekh(nukhtsul.ajillakhBuleg, dakhinKhudulguunEsekh ? khadgalsan : null))),
     khuvaalt: { belneer: bichsen?.belneer ?? 0, dansaar: bichsen?.dansaar ?? 0 },
-    utas: bichsen?.utas ?? khariltsagchiinKholbooAvya(khariltsagch)?.utas ?? '',
+    utas: bichsen?.utas || (khariltsagchiinKholbooAvya(khariltsagch)?.utas ?? ''),
+    utasBichsenEsekh: !!bichsen?.utas,
     matritsiinZurag: params.damjuulakhUtga?.matritsiinZurag,
   };
 }
