@@ -1,10 +1,10 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useRef } from 'react';
 import { AppState } from 'react-native';
+import { ognooText } from '#/server_client/ognoo';
 import type { OnSaruud } from './turul';
 
 const MINUT = 60_000;
-const unuudur = () => new Date().toDateString();
 
 /**
  * Runs when the chosen day was today and is over by now: production stays open over night, and what is entered in the
@@ -15,12 +15,12 @@ export function useUdurDuusakhad(
   { songogdsonJil, songogdsonSar, songogdsonUdur }: OnSaruud,
   duussan: () => void,
 ): void {
-  const suuliinUnuudur = useRef(unuudur());
+  const suuliinUnuudur = useRef(ognooText());
   const shalgakh = useRef(() => {});
   shalgakh.current = () => {
     const umnukh = suuliinUnuudur.current;
-    suuliinUnuudur.current = unuudur();
-    const songoson = new Date(songogdsonJil, songogdsonSar - 1, songogdsonUdur).toDateString();
+    suuliinUnuudur.current = ognooText();
+    const songoson = ognooText(new Date(songogdsonJil, songogdsonSar - 1, songogdsonUdur));
     if (songoson === umnukh && umnukh !== suuliinUnuudur.current) duussan();
   };
   useFocusEffect(
