@@ -9,7 +9,7 @@ import { type PrinterMedeelel, printeriinMedeelelAvakh } from '#/server_client/k
 import { neekh } from '#/server_client/khudulguun';
 import { tusgaiLog } from '#/server_client/log';
 import { urgeljilsenEsekh } from '#/server_client/nevtrekh';
-import { sonorduulgaKharuulakh, tuluvAvya } from '#/server_client/tuluv';
+import { nevtreltKheveerEsekh, sonorduulgaKharuulakh, tuluvAvya } from '#/server_client/tuluv';
 import type { KhandakhMedeelel } from '#/server_client/turul';
 import { barimtBeldekh, negtgelKhevlekh } from './barimtBeldekh';
 import { khajuuMedeelelAvya } from './daraalal';
@@ -83,7 +83,7 @@ async function barimtBeldekhDuudya(khuselt: KhuleejBuiKhevlelt, printer: Printer
       return await negtgelKhevlekh(khevlekhMedeelel, tokhirgoo, orchin);
     const khajuu = await khajuuMedeelelAvya(khevlekhMedeelel, khevlekhTurul, orchin);
     // Since a new login all this may be another company's: the customer would pay into its accounts.
-    if (tuluvAvya().khandakhMedeelel !== khandakhMedeelel) throw new Error('Өөр хэрэглэгч нэвтэрсэн');
+    if (!nevtreltKheveerEsekh(khandakhMedeelel)) throw new Error('Өөр хэрэглэгч нэвтэрсэн');
     await barimtBeldekh(khevlekhMedeelel, khajuu, tokhirgoo, orchin, zuragKhevlekh);
   } catch (aldaa) {
     tusgaiLog('Баримт хэвлэгдсэнгүй', aldaa, 'red');

@@ -1,6 +1,6 @@
 import { ilgeeye, khariuniiBarimt } from '#/server_client/khariu';
 import { KHOLBOKHZAM } from '#/server_client/kholbokhzam';
-import { tuluvAvya, tuluvUgukh } from '#/server_client/tuluv';
+import { nevtreltKheveerEsekh, tuluvAvya, tuluvUgukh } from '#/server_client/tuluv';
 import type { BarimtKhevlekhTokhirgoo } from '#/server_client/turul';
 
 /** Which receipts are printed, and what they show. What can't be had stays as it was. */
@@ -9,6 +9,5 @@ export async function barimtKhevlekhTokhirgooAvya(): Promise<void> {
   const khariu = await ilgeeye(KHOLBOKHZAM.MEDEELEL.UNDSEN.KhevlekhTokhirgoo, 'utas', { engiin: true });
   const tokhirgoo = khariuniiBarimt<BarimtKhevlekhTokhirgoo>(khariu);
   // Since a new login they may be another company's.
-  if (tokhirgoo && tuluvAvya().khandakhMedeelel === khandakhMedeelel)
-    tuluvUgukh({ barimtKhevlekhTokhirgoo: tokhirgoo });
+  if (tokhirgoo && nevtreltKheveerEsekh(khandakhMedeelel)) tuluvUgukh({ barimtKhevlekhTokhirgoo: tokhirgoo });
 }

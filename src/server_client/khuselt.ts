@@ -15,7 +15,7 @@ import { KHOLBOKHZAM } from './kholbokhzam';
 import { tusgaiLog } from './log';
 import { khatuuSongolt } from './togtmol';
 import { type Tooluur, tokenSergeekh, tooluurTeglekh } from './token';
-import { sonorduulgaKharuulakh, tuluvAvya } from './tuluv';
+import { nevtreltKheveerEsekh, sonorduulgaKharuulakh, tuluvAvya } from './tuluv';
 import type { KhandakhErkh, SonorduulgiinTurul } from './turul';
 
 export type { KhuseltiinSongolt } from './damjuulalt';
@@ -178,7 +178,7 @@ async function ilgeekh(khelber: Khelber, khuselt: Khuselt): Promise<Tugsgul> {
   const duusgakhEsekh = khaagdsanEsekh && zam !== Nevtrekh && zam !== KholboltSalgakh;
   if (duusgakhEsekh && !urgeljilsenEsekh(khandakhErkh)) return tugsgul;
   // Whoever logs in next has not asked for it, and perhaps left the very server that failed.
-  if (medeelel !== undefined && tuluvAvya().khandakhMedeelel === khandakhMedeelel) {
+  if (medeelel !== undefined && nevtreltKheveerEsekh(khandakhMedeelel)) {
     const kharuulakh = () => ankhaaruulgaSonorduulgaKharuulakh(khariu.garchig ?? 'Анхаар', medeelel);
     // Without a reply the caller learns it first, so that this message replaces what the caller shows.
     if (!khariu.status && khelber.tooluur === 'khamtiin') setTimeout(kharuulakh);

@@ -116,6 +116,10 @@ export const sonorduulgaKharuulakh: SonorduulgaKharuulakh = (...args) => {
   });
 };
 
+/** Whether nobody has logged in since: each login has a record of its own, also one at the same company. */
+export const nevtreltKheveerEsekh = (khandakhMedeelel: AppTuluv['khandakhMedeelel']): boolean =>
+  tuluvAvya().khandakhMedeelel === khandakhMedeelel;
+
 /** Empties the settings of a company: the receipts of another one would name it. */
 export function baiguullagiinTokhirgooUstgakh(): void {
   tuluvUgukh({

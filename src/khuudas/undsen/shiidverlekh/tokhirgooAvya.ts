@@ -2,7 +2,7 @@
 import { EKHBICHMELUUD, ekhBichmeliinText } from '#/server_client/ekhBichmeluud';
 import { ilgeeye, khariuniiBarimt, khariuniiJagsaalt } from '#/server_client/khariu';
 import { KHOLBOKHZAM } from '#/server_client/kholbokhzam';
-import { type AppTuluv, tuluvAvya, tuluvUgukh } from '#/server_client/tuluv';
+import { type AppTuluv, nevtreltKheveerEsekh, tuluvAvya, tuluvUgukh } from '#/server_client/tuluv';
 import type { BaiguullagiinMedeelel, Buleg } from '#/server_client/turul';
 import { tatsanZuragAvya } from '#/server_client/zurag';
 
@@ -73,7 +73,7 @@ export function nevtersniiDaraakhTokhirgoo(buleg: Buleg): () => void {
       avakh().then((tokhirgoo) => {
         if (!tokhirgoo) dutuu.add(avakh);
         // Since a new login they may be another company's.
-        else if (tuluvAvya().khandakhMedeelel === khandakhMedeelel) tuluvUgukh(tokhirgoo);
+        else if (nevtreltKheveerEsekh(khandakhMedeelel)) tuluvUgukh(tokhirgoo);
       });
     }
   };
