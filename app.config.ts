@@ -48,8 +48,8 @@ const config: ExpoConfig = {
 /**
  * By itself the phone's HTTP client sends a request again when its connection breaks before the answer, also one that
  * the server has carried out: a second document. It doesn't after a ProtocolException, and still tries the server's
- * next address when one can't be reached. Where the server has closed a connection while it was idle there is then no
- * repeat either, so none is kept for more than a second.
+ * next address when one can't be reached. A request on a connection that the server has closed since the last one isn't
+ * repeated then either, so each connection is looked at before it is used: the client leaves a closed one alone.
  */
 const sentOnce = withMainApplication(config, (app) => {
   app.modResults.contents = CodeGenerator.mergeContents({
@@ -61,7 +61,23 @@ const sentOnce = withMainApplication(config, (app) => {
     newSrc: `    with(com.facebook.react.modules.network.OkHttpClientProvider) {
       setOkHttpClientFactory {
         createClientBuilder()
-          .connectionPool(okhttp3.ConnectionPool(5, 1, java.util.concurrent.TimeUnit.SECONDS))
+          .eventListener(object : okhttp3.EventListener() {
+            override fun connectionAcquired(call: okhttp3.Call, connection: okhttp3.Connection) {
+              // From one of these the client reads all the time by itself.
+              if (connection.protocol() == okhttp3.Protocol.HTTP_2) return
+              val socket = connection.socket()
+              val timeout = socket.soTimeout
+              val closed = try {
+                socket.soTimeout = 1
+                // Its end, or something that nobody has asked for.
+                socket.getInputStream().read()
+                true
+              } catch (e: java.io.IOException) {
+                e !is java.net.SocketTimeoutException
+              }
+              if (closed) socket.close() else socket.soTimeout = timeout
+            }
+          })
           .addNetworkInterceptor { chain ->
             try {
               chain.proceed(chain.request())

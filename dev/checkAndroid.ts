@@ -66,11 +66,16 @@ check(
   'the start shows a plain ground',
   /"Theme.App.SplashScreen"[^/]+"android:windowBackground">@color\//.test(styles),
 );
+const application = read('java/mn/tugeelt/app/MainApplication.kt');
 check(
   'a save whose connection breaks is not sent again',
   /setOkHttpClientFactory {.+addNetworkInterceptor {.+throw .+ProtocolException\(.+loadReactNative\(this\)/s.test(
-    read('java/mn/tugeelt/app/MainApplication.kt'),
+    application,
   ),
+);
+check(
+  'a connection is looked at before it is used',
+  /setOkHttpClientFactory {.+connectionAcquired\(.+\.read\(\).+loadReactNative\(this\)/s.test(application),
 );
 
 rmSync(folder, { recursive: true });
