@@ -8,6 +8,7 @@ import { tuluvAvya, tuluvUgukh } from '#/server_client/tuluv';
 import KhariltsagchiinJagsaalt from '.';
 
 jest.mock('@react-navigation/native', () => ({
+  ...jest.requireActual('@react-navigation/native'),
   useFocusEffect: (uildel: () => void) => jest.requireActual('react').useEffect(uildel, [uildel]),
 }));
 jest.mock('@shopify/flash-list', () => ({ FlashList: jest.requireActual('react-native').FlatList }));
@@ -19,6 +20,13 @@ jest.mock('#/server_client/khudulguun', () => ({
 }));
 
 const practice = practiceForClient();
+const lon = 106.9177;
+/** Where the phone was each time the list was loaded. */
+const asuusan = (...urgurguud: number[]) =>
+  waitFor(() => {
+    const khariulsan = practice.received.filter(({ query, status }) => query.urgurug && status === 200);
+    expect(khariulsan.map(({ query }) => Number(query.urgurug))).toEqual(urgurguud);
+  });
 
 it('the customers around come as soon as the phone has found its position', async () => {
   practice.signInAs('KhudaldaaniiTuluulugch');
@@ -31,7 +39,6 @@ it('the customers around come as soon as the phone has found its position', asyn
 
 it('a list that came with the last position follows the phone once, and again when it is pulled down', async () => {
   practice.signInAs('KhudaldaaniiTuluulugch');
-  const lon = 106.9177;
   /** The answer to the search under way. */
   let oldson = (_lat: number) => {};
   jest.mocked(bairshilUnshikh).mockImplementation(
@@ -40,11 +47,6 @@ it('a list that came with the last position follows the phone once, and again wh
         oldson = (latitude) => resolve({ coords: { latitude, longitude: lon }, timestamp: 0 });
       }),
   );
-  const asuusan = (...urgurguud: number[]) =>
-    waitFor(() => {
-      const khariulsan = practice.received.filter(({ query, status }) => query.urgurug && status === 200);
-      expect(khariulsan.map(({ query }) => Number(query.urgurug))).toEqual(urgurguud);
-    });
   const tatakh = async () =>
     act((await waitFor(() => screen.UNSAFE_getByType(RefreshControl))).props.onRefresh);
 
@@ -75,6 +77,19 @@ it('a list that came with the last position follows the phone once, and again wh
   fireEvent(khailt, 'blur');
   await asuusan(47.91, 47.911, 47.912, 47.91236, 47.913);
   await waitFor(() => expect(khailt).toBeEnabled());
+});
+
+it('a list that a distributor chooses from stays as it is until he has done, wherever the phone is', async () => {
+  practice.signInAs('Tugeegch');
+  tuluvUgukh({ miniiBairshil: { lat: 47.91, lon } });
+  render(<KhariltsagchiinJagsaalt route={{ key: 'a', params: undefined }} />);
+  fireEvent.press(await screen.findByLabelText('Засах'));
+  fireEvent.press(screen.getByText('Харилцагч сонгох'));
+  await act(async () => tuluvUgukh({ miniiBairshil: { lat: 47.92, lon } }));
+  await act(() => new Promise((resolve) => setTimeout(resolve, 100)));
+  await asuusan(47.91);
+  fireEvent.press(screen.getByLabelText('Сонголт болих'));
+  await asuusan(47.91, 47.92);
 });
 
 it("a state that comes as a text counts: today's order is opened, no second one is taken", async () => {

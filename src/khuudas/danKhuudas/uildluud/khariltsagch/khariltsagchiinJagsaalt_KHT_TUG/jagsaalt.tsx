@@ -71,9 +71,13 @@ export function KhariltsagchiinJagsaalt({
   const jagsaaltRef = useRef<JagsaaltBeldetsUildel<Khariltsagch, KhariltsagchiinShuult>>(null);
   const sergeekh = () => jagsaaltRef.current?.khuudasSergeekh();
   const [khailtBichijBaina, setKhailtBichijBaina] = useState(false);
-  const bairshilKhaikh = useBairshlaarSergeekh(urdEsekh && bairshlaarEsekh, khailtBichijBaina, sergeekh);
   const songolt = useOlnoorSongokh(tugeegchEsekh, sergeekh);
   const { khariltsagchOlnoorSongokh, songogdsonKhariltsagchid } = songolt;
+  const bairshilKhaikh = useBairshlaarSergeekh(
+    urdEsekh && bairshlaarEsekh,
+    khailtBichijBaina || khariltsagchOlnoorSongokh,
+    sergeekh,
+  );
   const [medeelelKharakh, setMedeelelKharakh] = useState<Khariltsagch | null>(null);
   const [khmKharuulakh, setKhmKharuulakh] = useState(false);
   const [tseggui, setTseggui] = useState<Khariltsagch | null>(null);

@@ -11,7 +11,7 @@ const OIR_ZAI = 50;
  * the finger in a van that drives.
  *
  * @param idevkhtei the list is in front, and asked for by position
- * @param khuleekhEsekh somebody types into the search box, which a list that loads would lock
+ * @param khuleekhEsekh somebody types into the search box, which a list that loads would lock, or chooses among its rows
  * @returns to be called before each load of the first page
  */
 export function useBairshlaarSergeekh(
