@@ -43,7 +43,9 @@ export async function nemeltMedeelelAvya(khariltsagch: Khariltsagch): Promise<Kh
     odooBuleg === 'Tugeegch'
       ? ilgeeye(`${ZAM.TUG}?${tugeegchiinAsuulga}`, undefined, { achaallakh: true })
       : ilgeeye(ZAM.KHT, Khoch, { achaallakh: true });
-  const khariu = khariuniiBarimt<TsesniiKhariu>(await asuult);
+  const irsen = await asuult;
+  const khoosonEsekh = irsen.turul === 'jagsaalt' && irsen.jagsaalt.length === 0;
+  const khariu = khoosonEsekh ? {} : khariuniiBarimt<TsesniiKhariu>(irsen);
   if (!zochilsonKheveerEsekh(khariltsagch)) return null;
   if (khariu === undefined) return false;
   tuluvUgukh({ nukhtsulIrsenEsekh: true });
