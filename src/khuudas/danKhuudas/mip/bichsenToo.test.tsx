@@ -25,7 +25,7 @@ const onSaruud = unuudurSongokh();
 const khuudasSergeekh = jest.fn();
 const songosonBarimt = {
   baarKodniiKhoch: '2100101',
-  baarKodniiNer: '',
+  baarKodniiNer: 'Атар талх',
   masteriinKhoch: 'master',
   ...udriinKhuselt(onSaruud),
 };
@@ -68,12 +68,15 @@ test.each<[field: RegExp, open: () => ReactElement, takenBack?: [asked: number, 
   expect([asuuya, butsakh].map((each) => jest.mocked(each).mock.calls.length)).toEqual(takenBack);
 });
 
-test('the bin asks for the run by its name, and the home hears of a deletion', async () => {
-  const { batchNumber } = runs().at(-1)!;
+test.each([
+  ['its number', 'Н-0001'],
+  ['its product where it has none', null],
+])('the bin asks for the run by %s, and the home hears of a deletion', async (_, batchNumber) => {
+  Object.assign(runs().at(-1)!, { batchNumber });
   render(<GuitsetgeliinJagsaaltKharakh {...route({ khuudasSergeekh, songosonBarimt, onSaruud })} />);
   const bin = await screen.findByLabelText('Устгах');
   await act(async () => fireEvent.press(bin));
-  expect(asuuya).toHaveBeenCalledWith('Анхаар', expect.stringContaining(`"${batchNumber}"`));
+  expect(asuuya).toHaveBeenCalledWith('Анхаар', expect.stringContaining(`"${batchNumber ?? 'Атар талх'}"`));
   expect(practice.accepted('mip_master_GuitsetgelUstgaya')).toEqual([]);
 
   jest.mocked(asuuya).mockResolvedValueOnce(true);

@@ -56,7 +56,7 @@ export default function GuitsetgeliinJagsaaltKharakh({
       guitsetgelState,
     });
   async function ustgaya({ khoch, nairlagiinDugaar }: Guitsetgel) {
-    const asuult = `"${nairlagiinDugaar}" гүйцэтгэлийг ажилбартай нь устгах уу?`;
+    const asuult = `"${nairlagiinDugaar || baarKodniiNer}" гүйцэтгэлийг ажилбартай нь устгах уу?`;
     if (!(await asuuya('Анхаар', asuult))) return;
     if (khiigdsenEsekh(await uildelKhiiye('mip_master_GuitsetgelUstgaya', khoch))) guitsetgelSoligdson();
   }
@@ -122,7 +122,7 @@ function GuitsetgeliinKhairtsag({ guitsetgel, neeye, ajilbarOruulya, ustgaya }: 
           {iconTurluurKharuulakh('FontAwesome', 'trash-o', UNGU.ulaan, 20)}
         </Darakh>
       </View>
-      <Darakh accessibilityLabel={`Гүйцэтгэл ${nairlagiinDugaar}`} onPress={neeye} style={styles.bie}>
+      <Darakh accessibilityLabel={`Гүйцэтгэл ${nairlagiinDugaar ?? ''}`} onPress={neeye} style={styles.bie}>
         <Mur garchig="Найрлагын тоо:" too={bagtsiinToo} ungu="#123a8c" />
         <Mur garchig="Тушаах тоо:" too={tushaakhToo} ungu="#000000" />
         <Mur garchig="Шилжүүлсэн тоо:" too={shiljuulsenToo} ungu="#7a2a9c" />
