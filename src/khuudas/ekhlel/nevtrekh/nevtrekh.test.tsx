@@ -187,7 +187,7 @@ describe('with a remembered login', () => {
       await act(async () => khudulguuniiRef.dispatch(step));
   };
 
-  test('a finger logs in with the remembered name and password, and nobody who types another name', async () => {
+  test('a finger logs in with the remembered name and password, also the next time, and nobody who types another name', async () => {
     server.mockResolvedValue(reply);
     jest.mocked(biometrAsuuya).mockResolvedValue(true);
     await open();
@@ -201,6 +201,8 @@ describe('with a remembered login', () => {
     await press('Биометрээр нэвтрэх');
     expect(server.mock.calls[0]?.[0]).toMatchObject({ khoch: 'bat', gerege: 'secret' });
     expect(tuluvAvya().nevtersenKhereglegch).toBe('bat');
+    await leaveAndReturn();
+    expect(password().props.editable).toBe(false);
   });
 
   test('a finger opens the demo when that is what was remembered, and asks for missing settings', async () => {

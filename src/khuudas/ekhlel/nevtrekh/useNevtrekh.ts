@@ -171,7 +171,8 @@ export function useNevtrekh() {
     handleBiometricAuth,
     nevtrekhNerUurchlukh(khoch: string) {
       medeelelKhaakh();
-      uurchlukh({ khoch, gerege: '', biometriceerEsekh: false });
+      // Only the remembered name keeps its finger.
+      uurchlukh({ khoch, gerege: '', biometriceerEsekh: khoch === sanuulsan?.khoch });
       if (khoch !== '') setAldaanuud((umnukh) => ({ ...umnukh, khoch: '' }));
     },
     nuutsUgUurchlukh(gerege: string) {
