@@ -139,7 +139,12 @@ export async function negUdaaKhiiye<T>(ner: string, uildel: () => Promise<T>): P
 export interface UildliinKhelber extends Pick<KhuseltiinKhelber, 'khugatsaa'> {
   /** What says that it is done, where not every answer does. */
   khiigdsen?: (khariu: Khariu) => boolean;
+  /** The code of what is decided on, one after the other: what is said of a refused one stays while others are done. */
+  khoch?: string;
 }
+
+/** The code of what the last failed action was about. */
+let butelguiKhoch: string | undefined;
 
 /**
  * Has the server do something: once however often it is tapped, under the busy overlay. What makes something new goes
@@ -148,10 +153,10 @@ export interface UildliinKhelber extends Pick<KhuseltiinKhelber, 'khugatsaa'> {
 export async function uildelKhiiye(
   zam: string,
   body?: unknown,
-  { khugatsaa, khiigdsen }: UildliinKhelber = {},
+  { khugatsaa, khiigdsen, khoch }: UildliinKhelber = {},
 ): Promise<Khariu | undefined> {
   const khariu = await negUdaaKhiiye(zam, () => ilgeeye(zam, body, { achaallakh: true, khugatsaa }));
-  return khariu && uildliinKhariu(khariu, khiigdsen);
+  return khariu && uildliinKhariu(khariu, khiigdsen, khoch);
 }
 
 /** Says what the server says to a distributor without a loading, where that is not the reason of an empty list. */
@@ -172,15 +177,23 @@ export const barimtAsuuya = async <Barimt extends object>(
  * Says why an action was not done. An answer that is neither a refusal nor says that it is done is none; after that
  * `useKharagdakhadSergeekh` loads screens anew, so that the user sees what has become of it.
  */
-export function uildliinKhariu(khariu: Khariu, khiigdsen?: UildliinKhelber['khiigdsen']): Khariu {
+export function uildliinKhariu(
+  khariu: Khariu,
+  khiigdsen?: UildliinKhelber['khiigdsen'],
+  khoch?: UildliinKhelber['khoch'],
+): Khariu {
   achiltguigKhelekh(khariu);
   if (khiigdsenEsekh(khariu) && khiigdsen && !khiigdsen(khariu)) {
     ankhaaruulgaSonorduulgaKharuulakh('Анхаар', KHARIU_UNSHIGDAAGUI);
     khariu = { turul: 'amjiltgui', khariugui: true };
   }
   if (khariu.turul === 'amjiltgui' && khariu.khariugui) tuluvUgukh({ khariuguiUldsenTsag: Date.now() });
-  // What the try before it has failed of is no longer true.
-  if (khiigdsenEsekh(khariu)) tuluvAvya().amjiltguiSonorduulgaKhaakh?.();
+  if (!khiigdsenEsekh(khariu)) butelguiKhoch = khoch;
+  else if (!khoch || !butelguiKhoch || khoch === butelguiKhoch) {
+    // What the try before it has failed of is no longer true.
+    tuluvAvya().amjiltguiSonorduulgaKhaakh?.();
+    butelguiKhoch = undefined;
+  }
   return khariu;
 }
 

@@ -118,9 +118,10 @@ export async function ajiltniiKhuseltShiidverleye(
   khuseltiinKhoch: string,
   zuvshuursunEsekh: boolean,
 ): Promise<boolean> {
-  const khariu = await uildelKhiiye(KHOLBOKHZAM.UILDEL.AJILTAN.ajiltniiKhuseltiigShiidverlekh, {
-    shiidver: zuvshuursunEsekh ? 0 : 1,
-    khuseltiinKhoch,
-  });
+  const khariu = await uildelKhiiye(
+    KHOLBOKHZAM.UILDEL.AJILTAN.ajiltniiKhuseltiigShiidverlekh,
+    { shiidver: zuvshuursunEsekh ? 0 : 1, khuseltiinKhoch },
+    { khoch: khuseltiinKhoch },
+  );
   return khariu !== undefined && khariu.turul !== 'amjiltgui';
 }

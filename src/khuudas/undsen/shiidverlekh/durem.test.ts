@@ -133,3 +133,21 @@ test('a leave request is decided once; one that somebody else has decided is loo
   expect(await Promise.all([zuvshuurukh(), zuvshuurukh()])).toEqual([true, false]);
   expect(await zuvshuurukh()).toBe(false);
 });
+
+test('why a leave request was refused stays while others are decided on, and goes with its own decision', async () => {
+  const khaakh = jest.fn();
+  tuluvUgukh({ amjiltguiSonorduulgaKhaakh: khaakh });
+  const tatgalzsan = { status: 500, json: { aldaa: 'Хүсэлт олдсонгүй' } };
+  practice.answerNext(
+    'khns_khnkhshlekh',
+    { json: 'Amjilttai' },
+    tatgalzsan,
+    ...Array(3).fill({ json: 'Amjilttai' }),
+  );
+  const khaasan: number[] = [];
+  for (const khoch of ['KH-1', 'KH-2', 'KH-3', 'KH-2', 'KH-3']) {
+    await ajiltniiKhuseltShiidverleye(khoch, true);
+    khaasan.push(khaakh.mock.calls.length);
+  }
+  expect(khaasan).toEqual([1, 1, 1, 2, 3]);
+});
