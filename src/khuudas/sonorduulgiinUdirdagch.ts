@@ -73,7 +73,7 @@ export function sonorduulgiinUdirdagch(zurakh: (tuluv: SonorduulgiinTuluv) => vo
 
   function unshsan() {
     unshigdajBaina = false;
-    if (daraagiinkh.length > 0 && !tuluv.khulduusanEsekh) khaakh();
+    if (daraagiinkh.length > 0) khaakh();
   }
 
   function khaakh() {

@@ -89,6 +89,17 @@ test('a success is read before what comes after it, also when it has an older fa
   fireEvent.press(screen.getByLabelText('Хаах'));
   pass(2300);
   expect(inView()).toEqual(['холболтгүй']);
+  pass(KHEVIIN + 1000);
+
+  // Pinned it keeps nothing from being read.
+  show('хадгаллаа', '', 'amjilttai');
+  pass(1000);
+  fireEvent.press(screen.getByLabelText('Тогтоох'));
+  show('холболтгүй', '');
+  pass(KHURDAN - 1);
+  expect(inView()).toEqual(['хадгаллаа']);
+  pass(1 + 2300);
+  expect(inView()).toEqual(['холболтгүй']);
 });
 
 test('an action that ends well takes failures away, never a success or what is pinned', () => {
