@@ -102,7 +102,9 @@ export const routes: Record<string, Handler> = {
       .filter(wantsAll(query) ? () => true : inStock(codes));
     if (query.erembelelt === 'Magadlal') found.sort((a, b) => b.likelihood - a.likelihood);
     else found.sort((a, b) => byName.compare(a.name, b.name));
-    const ordered = orderedFor(query.khariltsagchiinKhoch);
+    // Orders are prepared in a warehouse: what lies in a van is not held for them.
+    const ofVan = warehouses.some(({ code, kind }) => kind === 'van' && codes.includes(code));
+    const ordered = ofVan ? [] : orderedFor(query.khariltsagchiinKhoch);
     return pageOf(found, query).page.map((each) => {
       const { buleg, aguulakhuud } = request.employee;
       const row = goodsRow(each, codes, buleg === 'ZakhialgiinBorluulagch');
