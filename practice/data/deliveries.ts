@@ -4,6 +4,7 @@ import { type Goods, goods } from './goods';
 import { goodsRow } from './goodsRow';
 import {
   bandsIn,
+  dayFromToday,
   type Holding,
   heldByCustomer,
   holdingsOf,
@@ -162,7 +163,7 @@ export const returnLines = (van: string, number: number, customer: string): Line
       butsaasanToo: 0,
       niitDun: 0,
       mushgultuud: null,
-      duusakhOgnoo: each.tracking === 'expiry' ? (lotsIn(held)[0]?.expiry ?? null) : null,
+      duusakhOgnoo: each.tracking === 'expiry' ? (lotsIn(held)[0]?.expiry ?? dayFromToday(30)) : null,
       tsuvral: each.tracking === 'serial' ? (held[0]?.serial ?? `N${1_000_000 + number}`) : null,
       savlagaanuud: box
         ? [

@@ -123,18 +123,22 @@ const some = (parts: unknown) =>
 
 /** The packages, lots and serials that a line names, each with its pieces. */
 function named(part: Part, size = 1, box?: string): (Wanted & { pieces: number })[] {
+  const { duusakhOgnoo, tsuvral } = part;
   const packages = some(part.savlagaanuud);
   if (packages.length > 0)
-    return packages.flatMap((each) => named(each, Number(each.khairtsganDakhiToo), String(each.khoch)));
+    return packages.flatMap((each) =>
+      named({ duusakhOgnoo, tsuvral, ...each }, Number(each.khairtsganDakhiToo), String(each.khoch)),
+    );
   const traced = [...some(part.mushgultuud), ...some(part.tsuvraluud)].filter(
-    ({ duusakhOgnoo, tsuvral }) => duusakhOgnoo || tsuvral,
+    (each) => each.duusakhOgnoo || each.tsuvral || each.savlagaaniiTsuvral,
   );
-  if (traced.length === 0 && box) return [{ pieces: Number(part.too) * size, box }];
-  return traced.map(({ too, duusakhOgnoo, tsuvral }) => ({
-    pieces: Number(too) * size,
-    expiry: duusakhOgnoo as string | null,
-    serial: tsuvral as string | null,
+  // A line of what a customer gives back is one lot or serial by itself.
+  return (traced.length > 0 ? traced : [part]).map((each) => ({
+    pieces: Number(each.too) * size,
+    expiry: each.duusakhOgnoo as string | null,
+    serial: each.tsuvral as string | null,
     box,
+    boxSerial: each.savlagaaniiTsuvral as string | null,
   }));
 }
 

@@ -192,11 +192,12 @@ export function bandsIn(
   });
 }
 
-/** Which pieces are meant: of a lot, with a serial, in the boxes of a package or loose. */
+/** Which pieces are meant: of a lot, with a serial, in the boxes of a package, in the very box with a serial, or loose. */
 export interface Wanted {
   expiry?: string | null;
   serial?: string | null;
   box?: string | null;
+  boxSerial?: string | null;
 }
 
 /** Lays pieces with those of their kind. */
@@ -229,6 +230,7 @@ export function moveGoods(
   const all = holdingsOf(barcode);
   const boxed = (holding: Holding) => holding.package !== null && holding.package.code === wanted.box;
   const fits = (holding: Holding) =>
+    Number(holding.boxSerial !== null && holding.boxSerial === wanted.boxSerial) * 8 +
     Number(holding.serial !== null && holding.serial === wanted.serial) * 4 +
     Number(holding.expiry !== null && holding.expiry === wanted.expiry) * 2 +
     Number(boxed(holding));
@@ -257,9 +259,16 @@ export function moveGoods(
     }
   }
   if (from === null) {
-    const { expiry = null, serial = null, box } = wanted;
+    const { expiry = null, serial = null, boxSerial = null, box } = wanted;
     const named = goodsOf(barcode)?.packages.find(({ code, size }) => code === box && pieces % size === 0);
-    moved.push({ warehouse: '', package: named ?? null, pieces, expiry, serial, boxSerial: null });
+    moved.push({
+      warehouse: '',
+      package: named ?? null,
+      pieces,
+      expiry,
+      serial,
+      boxSerial: named ? boxSerial : null,
+    });
   }
   if (to !== null) for (const part of moved) putDown(all, { ...part, warehouse: to });
   return true;

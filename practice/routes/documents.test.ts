@@ -241,6 +241,70 @@ test('boxes that a customer gives back come in as the pieces that are in them', 
   expect(held()).toBe(before + 2 * size);
 });
 
+test('what a customer gives back keeps its date, its serial and that of its box, and goes to the warehouse with them', () => {
+  const goodsWith = (tracking: string, boxes: string | null) =>
+    goods.find(
+      (each) => each.tracking === tracking && (each.packages.length > 0 ? each.boxes : null) === boxes,
+    )!;
+  const [sealed, stocked, single] = [
+    goodsWith('expiry', 'serial'),
+    goodsWith('expiry', 'stocked'),
+    goodsWith('serial', null),
+  ];
+  const date = '2031-02-03';
+  const [box, crate] = [sealed.packages[0]!, stocked.packages[0]!];
+  const boxes = {
+    savlagaaniiKhoch: box.code,
+    khairtsganDakhiToo: box.size,
+    duusakhOgnoo: date,
+    butsaakhToo: 1,
+  };
+  const baraanuud = [
+    { baarKodniiKhoch: sealed.barcode, ...boxes, savlagaaniiTsuvral: 'X1' },
+    { baarKodniiKhoch: sealed.barcode, ...boxes, savlagaaniiTsuvral: 'X2' },
+    {
+      baarKodniiKhoch: stocked.barcode,
+      butsaakhToo: crate.size,
+      duusakhOgnoo: date,
+      savlagaanuud: [{ khoch: crate.code, khairtsganDakhiToo: crate.size, too: 1 }],
+    },
+    { baarKodniiKhoch: single.barcode, butsaakhToo: 1, tsuvral: 'N1' },
+  ];
+  const van = returnsIn('Машин 3');
+  const held = (place: string) =>
+    [sealed, stocked, single].map(({ barcode }) =>
+      holdingsOf(barcode, [place])
+        .filter(({ pieces, expiry, serial }) => pieces > 0 && (expiry === date || serial === 'N1'))
+        .map((each) => each.boxSerial ?? each.package?.code ?? each.serial),
+    );
+  ask('zmstg/fex/khabmkhaya', 'ambaar', ask('zmstg/fex/bbumandtyo', 'ambaar', { baraanuud }));
+  expect(held(van)).toEqual([['X1', 'X2'], [crate.code], ['N1']]);
+
+  const tsuvraluud = [{ duusakhOgnoo: date, savlagaaniiTsuvral: 'X2', too: 1 }];
+  const savlagaanuud = [{ khoch: box.code, khairtsganDakhiToo: box.size, too: 1, tsuvraluud }];
+  ask('bts_tugeegcheesAguulakhiinKhudulguunKhadgalya', 'ambaar', {
+    barimtiinTurul: 'TugeegcheesAguulakhButsaalt',
+    aguulakhiinKhoch: 'Буцаалтын агуулах',
+    baraanuud: [{ baarKodniiKhoch: sealed.barcode, too: box.size, savlagaanuud }],
+  });
+  const [brought] = waitingFor('nyarav', 'TugeegcheesAguulakh');
+  ask('bts_tugeegcheesAguulakhiinKhudulguunBatlaya', 'nyarav', { barimtiinKhoch: brought!.code });
+  expect([held(van)[0], held('Буцаалтын агуулах')[0]]).toEqual([['X1'], ['X2']]);
+});
+
+test('all that lies in a van can be sold from it, whatever the customer has ordered', () => {
+  const customer = 'K10010';
+  const van = ['Машин 3'];
+  const { barcode } = goods.find((each) => piecesIn(holdingsOf(each.barcode, van)) > 0)!;
+  ask('zmstg/fex/khtzkhya', 'kht', {
+    khariltsagchiinKhoch: customer,
+    baraanuud: [{ baarKodniiKhoch: barcode, negjUne: 1, too: 1 }],
+  });
+  expect(
+    ask('zmstg/fex/tnkhbjkha', 'ambaar', { khariltsagchiinKhoch: customer, khaikhUtga: barcode }),
+  ).toMatchObject([{ bolomjitUldegdel: piecesIn(holdingsOf(barcode, van)) }]);
+});
+
 test('a storekeeper has the quantities of a new transfer to prepare', () => {
   const { baarKodniiKhoch } = waitingFor('nyarav', 'ShiljiltKhudulguunGargakh')[0]!.lines[0]!;
   ask('zmstg/fex/nshkhshkhaya', 'nyarav', {
