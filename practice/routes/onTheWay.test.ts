@@ -104,6 +104,16 @@ test('a planned order goes onto a vehicle of its day whose distributor can deliv
   expect(waitingFor('tugeegch', 'TugeegchiinAguulakhiinToo')[0]).toMatchObject({ loading });
 });
 
+test('what employees ask for themselves goes with nobody who has a van of his own', () => {
+  const baraanuud = [lineOf(goodsOf(DATED)!, MAIN, 2)];
+  ask('zmstg/fex/khtzkhya', 'kht', { khurgekhOgnoo: '2030-01-08', baraanuud });
+  const { loading } = waitingFor('tugeelt', 'TmsZBToo')[0]!;
+  const [stock, aboard] = [held(MAIN), waitingFor('tugeegch').length];
+  ask('zmstg/fex/sabnbtrshye', 'tugeelt', [{ achiltiinKhoch: loading }]);
+  approve(waitingFor('nyarav', 'ZakhialgiinBorluulaltiinToo')[0]!, 'nyarav', {});
+  expect([held(MAIN), waitingFor('tugeegch').length]).toEqual([stock - 2, aboard]);
+});
+
 test('a loading takes its goods out of both stores, and is on tour once all of them are aboard', () => {
   const loading = loadingCode('2030-01-07', 1);
   const cold = goods.find(({ barcode }) => piecesIn(holdingsOf(barcode, [COLD])) > 10)!;

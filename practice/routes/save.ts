@@ -75,7 +75,8 @@ export const routes: Record<string, Handler> = {
       throw new Refusal('Харилцагч олдсонгүй');
     const planned = Number(body.tuluvluguutEsekh ?? 1) === 1;
     const day = String(body.khurgekhOgnoo ?? body.khurgegdekhOgnoo ?? dayFromToday(0));
-    const tour = loadingCode(day, 1);
+    // What employees ask for themselves has no customer: it would stay in the van of a distributor who can log in.
+    const tour = loadingCode(day, body.khariltsagchiinKhoch ? 1 : 4);
     // For one that comes after the tour was loaded the transport manager finds another.
     const loading = planned && !isLoaded(tour) ? tour : null;
     const answer = stores(() => ({
