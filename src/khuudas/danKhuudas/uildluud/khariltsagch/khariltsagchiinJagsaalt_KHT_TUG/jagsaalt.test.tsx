@@ -85,6 +85,7 @@ it('a list that a distributor chooses from stays as it is until he has done, whe
   render(<KhariltsagchiinJagsaalt route={{ key: 'a', params: undefined }} />);
   fireEvent.press(await screen.findByLabelText('Засах'));
   fireEvent.press(screen.getByText('Харилцагч сонгох'));
+  await screen.findByLabelText('Сонголт болих');
   await act(async () => tuluvUgukh({ miniiBairshil: { lat: 47.92, lon } }));
   await act(() => new Promise((resolve) => setTimeout(resolve, 100)));
   await asuusan(47.91);

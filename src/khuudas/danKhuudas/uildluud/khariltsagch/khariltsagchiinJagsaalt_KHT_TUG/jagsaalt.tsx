@@ -83,6 +83,12 @@ export function KhariltsagchiinJagsaalt({
   const [tseggui, setTseggui] = useState<Khariltsagch | null>(null);
   const [tsegSongojBaina, setTsegSongojBaina] = useState(false);
 
+  /** Rows that are on their way take the place of those on the screen first. */
+  async function songojEkhlekh() {
+    await jagsaaltRef.current?.achaalalKhuleeye();
+    songolt.setKhariltsagchOlnoorSongokh(true);
+  }
+
   const [ekhniiShuult] = useState(() => ankhniiShuult(shalguurKhaakh));
   const odooShuult = () => jagsaaltRef.current?.khuudas?.nemeltNukhtsul ?? ekhniiShuult;
   function shuultSolikh(shuult: KhariltsagchiinShuult) {
@@ -175,7 +181,7 @@ export function KhariltsagchiinJagsaalt({
               tugeegchEsekh &&
               !shalguurKhaakh &&
               (khariltsagchOlnoorSongokh || (jagsaalt.length > 0 && !odooShuult().zochilsonEsekh)) && (
-                <SongoltiinTovch songolt={songolt} />
+                <SongoltiinTovch songolt={songolt} ekhlekh={songojEkhlekh} />
               )
             }
             khailtiinBaruunTaliinZagvar={() =>

@@ -13,7 +13,7 @@ import { type KhuseltiinTurul, khoishluulakhErkhteiEsekh } from './durem';
 import type { OlnoorSongokh } from './useOlnoorSongokh';
 
 /** Left of the search box: turns the selection on, by way of a small menu, and off. */
-export function SongoltiinTovch({ songolt }: { songolt: OlnoorSongokh }) {
+export function SongoltiinTovch({ songolt, ekhlekh }: { songolt: OlnoorSongokh; ekhlekh: () => void }) {
   const [tsesNeelttei, setTsesNeelttei] = useState(false);
   const songojBaina = songolt.khariltsagchOlnoorSongokh;
 
@@ -39,7 +39,7 @@ export function SongoltiinTovch({ songolt }: { songolt: OlnoorSongokh }) {
         <Darakh
           onPress={() => {
             setTsesNeelttei(false);
-            songolt.setKhariltsagchOlnoorSongokh(true);
+            ekhlekh();
           }}
           style={styles.tses}
         >
