@@ -44,6 +44,7 @@ export async function nemeltMedeelelAvya(khariltsagch: Khariltsagch): Promise<Kh
       ? ilgeeye(`${ZAM.TUG}?${tugeegchiinAsuulga}`, undefined, { achaallakh: true })
       : ilgeeye(ZAM.KHT, Khoch, { achaallakh: true });
   const irsen = await asuult;
+  // For a customer without terms the server can send an empty list in place of the record.
   const khoosonEsekh = irsen.turul === 'jagsaalt' && irsen.jagsaalt.length === 0;
   const khariu = khoosonEsekh ? {} : khariuniiBarimt<TsesniiKhariu>(irsen);
   if (!zochilsonKheveerEsekh(khariltsagch)) return null;
