@@ -91,7 +91,8 @@ export function loadedLine(each: Goods, van: string, wanted: number, gifts = 0):
   };
 }
 
-const kind =
+/** Goods that are told apart and packed in one way; without boxes they only lie loose. */
+export const kind =
   (tracking: Goods['tracking'], boxes: Goods['boxes'] | null, banded = false) =>
   (each: Goods): boolean =>
     each.tracking === tracking &&

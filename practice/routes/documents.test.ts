@@ -1,5 +1,6 @@
 import { customers } from '../data/customers';
 import { creditUsedBy, debtOf } from '../data/debts';
+import { kind } from '../data/deliveries';
 import {
   allDocuments,
   type Document,
@@ -242,15 +243,9 @@ test('boxes that a customer gives back come in as the pieces that are in them', 
 });
 
 test('what a customer gives back keeps its date, its serial and that of its box, and goes to the warehouse with them', () => {
-  const goodsWith = (tracking: string, boxes: string | null) =>
-    goods.find(
-      (each) => each.tracking === tracking && (each.packages.length > 0 ? each.boxes : null) === boxes,
-    )!;
-  const [sealed, stocked, single] = [
-    goodsWith('expiry', 'serial'),
-    goodsWith('expiry', 'stocked'),
-    goodsWith('serial', null),
-  ];
+  const sealed = goods.find(kind('expiry', 'serial'))!;
+  const stocked = goods.find(kind('expiry', 'stocked'))!;
+  const single = goods.find(kind('serial', null))!;
   const date = '2031-02-03';
   const [box, crate] = [sealed.packages[0]!, stocked.packages[0]!];
   const boxes = {
